@@ -36,6 +36,9 @@ test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({
         .boundingBox()
     )?.y;
   await expect.poll(async () => (await topOf('Front')) === (await topOf('Back'))).toBe(true);
+  await app.press('Zoom: Carla Reyes');
+  await expect(page.getByRole('dialog').getByAltText(/^Front .* Carla Reyes\. Card 2 of/)).toBeAttached();
+  await app.press('Close');
   await page.setViewportSize({ width: 390, height: 844 });
 
   const save = app.byId(action('download-cold-state'));

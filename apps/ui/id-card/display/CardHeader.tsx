@@ -48,6 +48,7 @@ export function CardHeader({
       {onZoomPress && !isMobile && (
         <View style={styles.zoom}>
           <Button
+            accessibilityLabel={`${content.zoom}: ${fullName}`}
             icon="magnify-plus-outline"
             label={content.zoom}
             onPress={onZoomPress}

@@ -81,9 +81,7 @@ export function IdCardContent({
         ))}
         {actionButtons}
       </View>
-      {zoomedCards && (
-        <ZoomView cards={zoomedCards} onDismiss={() => setZoomedCards(undefined)} patientName={fullName} />
-      )}
+      {zoomedCards && <ZoomView cards={zoomedCards} nameCard={nameCard} onDismiss={() => setZoomedCards(undefined)} />}
     </StackedCard>
   );
 }

@@ -14,15 +14,16 @@ export interface Offset {
 
 interface IdCardImageProps {
   cards: readonly HealthIdentificationCard[];
+  /** Whose card it is, and which of theirs. */
+  nameCard: (card: HealthIdentificationCard) => string;
   panOffset?: Offset;
-  patientName: string;
   scale?: number;
   testID: string;
   zoomModal?: boolean;
 }
 
 /** Both faces of each card. The scale and the offset move the drawing as a whole. */
-export function IdCardImage({ cards, panOffset, patientName, scale, testID, zoomModal = false }: IdCardImageProps) {
+export function IdCardImage({ cards, nameCard, panOffset, scale, testID, zoomModal = false }: IdCardImageProps) {
   const { content, styles } = useIdCardComponentContext('idCardImage');
   const transform = [
     ...(scale === undefined ? [] : [{ scale }]),
@@ -48,7 +49,7 @@ export function IdCardImage({ cards, panOffset, patientName, scale, testID, zoom
                     <Image
                       accessible
                       accessibilityIgnoresInvertColors
-                      aria-label={formatLabel(label, { patientName })}
+                      aria-label={formatLabel(label, { patientName: nameCard(card) })}
                       resizeMode="contain"
                       role="img"
                       source={{ uri }}

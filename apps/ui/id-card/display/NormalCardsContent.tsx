@@ -28,7 +28,7 @@ export function NormalCardsContent({ cards, nameCard, onZoomPress, selection }: 
   return (
     <View style={styles.container}>
       {cards.map((card, index) => {
-        const image = <IdCardImage cards={[card]} patientName={nameCard(card)} testID={testId`content`} />;
+        const image = <IdCardImage cards={[card]} nameCard={nameCard} testID={testId`content`} />;
         return (
           <View key={getCardId(card)} style={styles.card}>
             {selection && (

@@ -9,14 +9,14 @@ import { useZoom } from './useZoom';
 
 interface ZoomViewProps {
   cards: readonly HealthIdentificationCard[];
+  nameCard: (card: HealthIdentificationCard) => string;
   onDismiss: () => void;
-  patientName: string;
 }
 
 const DIALOG_WIDTH = 760;
 const GRAB: object = { cursor: 'grab' };
 
-function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps) {
+function MobileZoomIdCardModal({ cards, nameCard, onDismiss }: ZoomViewProps) {
   const { content, styles, testId } = useIdCardComponentContext('mobileZoomIdCardModal');
   const { gestures, panOffset, scale, touchStyle } = useZoom();
   return (
@@ -35,8 +35,8 @@ function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps)
         <View {...gestures}>
           <IdCardImage
             cards={cards}
+            nameCard={nameCard}
             panOffset={panOffset}
-            patientName={patientName}
             scale={scale}
             testID={testId`id-card-display`}
             zoomModal
@@ -47,7 +47,7 @@ function MobileZoomIdCardModal({ cards, onDismiss, patientName }: ZoomViewProps)
   );
 }
 
-function ZoomIdCardDialog({ cards, onDismiss, patientName }: ZoomViewProps) {
+function ZoomIdCardDialog({ cards, nameCard, onDismiss }: ZoomViewProps) {
   const { content, styles, testId } = useIdCardComponentContext('zoomIdCardDialog');
   const { gestures, maxScale, panOffset, scale, touchStyle, zoomTo } = useZoom();
   return (
@@ -64,8 +64,8 @@ function ZoomIdCardDialog({ cards, onDismiss, patientName }: ZoomViewProps) {
         <View {...gestures} style={[touchStyle, isWebPage() && scale > 1 && GRAB]} testID={testId`content`}>
           <IdCardImage
             cards={cards}
+            nameCard={nameCard}
             panOffset={panOffset}
-            patientName={patientName}
             scale={scale}
             testID={testId`id-card-display`}
           />
