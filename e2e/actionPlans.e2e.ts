@@ -115,6 +115,7 @@ test('a challenge opens its content once begun, and takes the place of another a
   await app.press(/^How much sleep is enough/);
   await app.press('Try This Challenge');
   await app.sees('You are now on the Five evenings without a screen.');
+  await expect(app.text('Done!')).toBeFocused();
   await expect(app.page.getByRole('alert')).toHaveCount(0);
   await expect(app.byId(id('finish'))).toHaveCount(0);
   await app.press(/^How much sleep is enough/);

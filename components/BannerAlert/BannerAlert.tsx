@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { useInsets } from '@platform/safeArea';
-import { ModalFrame, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
+import { firstFocus, ModalFrame, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';
@@ -56,7 +56,9 @@ export function BannerAlert({ message, styleOverrides }: BannerAlertProps) {
           {current?.title ? (
             <View style={styles.titleContainer}>
               <Icon name={IconNames.INFO} style={styles.titleIcon} />
-              <KitText look={styles.titleText}>{current.title}</KitText>
+              <KitText {...firstFocus} look={styles.titleText}>
+                {current.title}
+              </KitText>
             </View>
           ) : null}
           {current?.body ? <BodyCopy styleOverrides={{ bodyCopy: styles.bodyText }}>{current.body}</BodyCopy> : null}

@@ -142,6 +142,7 @@ export { LoadingIndicator } from './components/LoadingIndicator/LoadingIndicator
 export { LoadingOverlay } from './components/LoadingIndicator/LoadingOverlay';
 export { LongList } from './components/LongList/LongList';
 export { MapView, type MapItem } from './components/MapView/MapView';
+export { firstFocus } from './components/Modal/firstFocus';
 export { ModalContextProvider, ModalPriority, usePopupTurn } from './components/Modal/ModalContext';
 export type { NavigationLinkProps } from './components/NavigationLink/NavigationLink';
 export { NotificationBadge } from './components/NotificationBadge/NotificationBadge';
