@@ -103,7 +103,7 @@ function observe(call: Call, person: Person, test: Test, time: number): Observat
     notes: notes ? call.say(...notes) : null,
     range: range ? { high, low, text: `${low}-${high} ${unit ?? ''}`.trim() } : null,
     unit,
-    value: value === 'Negative' ? call.say(value, 'Negativo') : value,
+    value,
   };
 }
 

@@ -30,7 +30,7 @@ function memberDetails(t: Translate): ContentBlock[] {
       ),
       h5(
         '¿Necesitas ayuda? Estamos aquí para ayudarte. ${website}',
-        website('Contáctenos.', outsideUrl(ownUrl('/member/contact-us'))),
+        website('Contáctanos.', outsideUrl(ownUrl('/member/contact-us'))),
       ),
     ],
   );
