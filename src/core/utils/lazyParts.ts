@@ -32,17 +32,15 @@ export function joinParts(base: object, more: object): object {
 export function chainParts<Value>(builders: readonly (() => Record<string, Value>)[]): Record<string, Value> {
   const built: Record<string, Value> = Object.create(null);
   const waiting = [...builders];
-  const build = (isFound: () => boolean) => {
+  const buildUntil = (isFound: () => boolean) => {
     while (waiting.length > 0 && !isFound()) Object.assign(built, waiting.shift()?.());
+    return built;
   };
+  const lookFor = (name: PropertyKey) => buildUntil(() => name in built);
   return new Proxy(built, {
-    get(_, name) {
-      build(() => name in built);
-      return Reflect.get(built, name);
-    },
-    ownKeys() {
-      build(() => false);
-      return Reflect.ownKeys(built);
-    },
+    get: (_, name) => Reflect.get(lookFor(name), name),
+    getOwnPropertyDescriptor: (_, name) => Reflect.getOwnPropertyDescriptor(lookFor(name), name),
+    has: (_, name) => name in lookFor(name),
+    ownKeys: () => Reflect.ownKeys(buildUntil(() => false)),
   });
 }

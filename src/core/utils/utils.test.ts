@@ -54,6 +54,7 @@ test('a table that is joined, laid over or transformed leaves alone the parts th
 test('a chain of tables builds one only when a name is looked for that none before it has', () => {
   const buildLast = jest.fn(() => ({ c: 3 }));
   const table = chainParts([() => ({ a: 1 }), () => ({ b: 2 }), buildLast]);
+  expect(['a' in table, Object.hasOwn(table, 'b')]).toEqual([true, true]);
   expect([table.b, table.a]).toEqual([2, 1]);
   expect(buildLast).not.toHaveBeenCalled();
   expect({ ...table, d: 4 }).toEqual({ a: 1, b: 2, c: 3, d: 4 });
