@@ -12,6 +12,7 @@ test.each([
   ['in the same place', 0, { pageX: 105, pageY: 198 }, true],
   ['elsewhere', 0, { pageX: 105, pageY: 300 }, false],
   ['once the screen is there', 500, { pageX: 105, pageY: 198 }, false],
+  ['on a clock that was set back', -60_000, { pageX: 105, pageY: 198 }, false],
 ])('a touch after the one that opened a screen, %s', async (_case, wait, place, isCaught) => {
   await render(
     <SlideGuard>
@@ -22,6 +23,6 @@ test.each([
     fireEvent(screen.getByText('Send'), 'startShouldSetResponderCapture', { nativeEvent });
   expect(await touch({ pageX: 100, pageY: 200 })).toBe(false);
   routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl: undefined, screenName: 'Email' });
-  jest.advanceTimersByTime(wait);
+  jest.setSystemTime(Date.now() + wait);
   expect(await touch(place)).toBe(isCaught);
 });

@@ -19,7 +19,8 @@ export function SlideGuard({ children }: { children: ReactNode }) {
   function isSecondPress({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
     const distance = Math.hypot(pageX - lastTouch.current.pageX, pageY - lastTouch.current.pageY);
     lastTouch.current = { pageX, pageY };
-    return distance < FINGER && Date.now() - openedAt.current < SLIDE_MS;
+    // The phone's clock may have been set back since.
+    return distance < FINGER && Math.abs(Date.now() - openedAt.current) < SLIDE_MS;
   }
 
   return (
