@@ -199,6 +199,16 @@ test('an upload that ends after the member has gone back does not take them on t
   await app.sees('Who is the patient?');
 });
 
+test('a claim that is sent after the member has gone back says so, and leaves no step open', async ({ app }) => {
+  await signInAndStartClaim(app);
+  await readBill(app, 'clean');
+  await finishForm(app);
+  await leaveWhileWaitingFor(app, 'claims/submission/draft*', () => submitClaim(app));
+  await app.sees('Your claim was submitted');
+  await app.back();
+  await app.doesNotSee('Step 3 of 5');
+});
+
 test('a draft whose deletion ends after the member has moved on leaves them where they are', async ({ app }) => {
   await app.signIn('devon.pike');
   await openSubmission(app);

@@ -1,3 +1,4 @@
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { attachPdf, choose, messageRows, openMessage, showBy } from './support/messages';
 import { expect, test } from './support/test';
 
@@ -112,7 +113,7 @@ test('an appeal with a phone contact is sent and confirmed once', async ({ app, 
 
   await app.fill('Describe your appeal', 'I need it.');
   await app.press('Continue');
-  await app.control(/^Submit$/).dblclick();
+  await leaveWhileWaitingFor(app, 'message-center/messages', () => app.control(/^Submit$/).dblclick());
   await app.sees('Your appeal has been submitted.');
   expect((await sandbox.requests('COMPOSE_MESSAGE')).map(({ body }) => body)).toMatchObject([
     {

@@ -204,7 +204,7 @@ test('a member without an ID proves who they are by their phone number', async (
   await expect(app.byId('auth.createAccount.username')).toBeFocused();
 });
 
-test('an answer that comes after the member has left a step does not lead on', async ({ app }) => {
+test('a late answer does not lead on from a step that was left, but a new account does', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');
   await leaveWhileWaitingFor(app, 'registration/member', () => identifyAs(app, 'Asha'));
@@ -229,6 +229,13 @@ test('an answer that comes after the member has left a step does not lead on', a
   await askForTextCode(app);
   await leaveWhileWaitingFor(app, 'registration/code/check', () => enterCode(app));
   await expect(app.byId('auth.twoFactorChallenge')).toBeVisible();
+
+  await askForTextCode(app);
+  await enterCode(app);
+  await app.byId('auth.createAccount.username').fill('asha.verma');
+  await fillAccount(app);
+  await leaveWhileWaitingFor(app, 'registration/account', () => app.press('Create account'));
+  await app.sees('Your account is ready');
 });
 
 test('a caregiver who no longer is one, or whose child is an adult now, is not signed in', async ({ app, sandbox }) => {

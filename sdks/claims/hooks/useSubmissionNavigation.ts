@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { AppUrl } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
@@ -6,12 +8,16 @@ import { Screen } from '../contract';
 /** The ways out of a submission. Each drops its steps, so that going back never reopens a claim that was left. */
 export function useSubmissionNavigation() {
   const { navigation, navigationHandler } = useClaimsContext();
+  const stack = useNavigation<typeof navigation>();
 
-  const leaveFor: typeof navigation.navigate = (...args: Parameters<typeof navigation.navigate>) => {
-    // At the first screen it would close the whole stack.
-    if (navigation.getState().index > 0) navigation.popToTop();
-    navigation.navigate(...args);
-  };
+  const leaveBy =
+    (way: typeof navigation): typeof navigation.navigate =>
+    (...args: Parameters<typeof navigation.navigate>) => {
+      // At the first screen it would close the whole stack.
+      if (way.getState().index > 0) way.popToTop();
+      way.navigate(...args);
+    };
+  const leaveFor = leaveBy(navigation);
 
   function toSubmissionLanding() {
     const [first] = navigation.getState().routes;
@@ -22,6 +28,8 @@ export function useSubmissionNavigation() {
   }
 
   return {
+    /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
+    endWith: leaveBy(stack),
     leaveFor,
     toClaims() {
       // With the micro app the landing is not in this stack.

@@ -39,7 +39,7 @@ export function useSubmitClaim() {
   const { claimsService, logger, metrics, navigation, setState, state } = useClaimsContext();
   const { clearDeletedClaimLines } = useDeletedClaimLine();
   const { setFlags } = useHeldDraft();
-  const { leaveFor } = useSubmissionNavigation();
+  const { endWith } = useSubmissionNavigation();
   const { claimDraft, deletedClaimLines, documentType } = state;
 
   async function submit(draft: ClaimDraft, onlineClaimFormValues: OnlineClaimFormValues) {
@@ -52,7 +52,7 @@ export function useSubmitClaim() {
     metrics.trackAction(documentType ? TAGS.CLAIMS_SUBMISSION_SUCCESS[documentType] : TAGS.SUBMISSION_SUCCESS);
     clearDeletedClaimLines();
     const isOtherInsurance = onlineClaimFormValues.otherInsuranceIndicator ?? false;
-    leaveFor(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
+    endWith(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
   }
 
   /** Gives the draft to submit, or nothing when the member has to decide first. A failed check holds no claim back. */

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
@@ -22,6 +23,7 @@ const { ACTIONS, STATES } = REGISTRATION_TAGS;
 export function useCreateAccount() {
   const { content, features, logger, metrics, navigation, registrationService, secureStorage, setState, state } =
     useAuthContext();
+  const stack = useNavigation<typeof navigation>();
   const { isOkta, memberInfo: memberInformation, registrationData } = useRegistration();
   const { caregiver, securityQuestions } = registrationData;
   const form = useCreateAccountForm();
@@ -71,8 +73,9 @@ export function useCreateAccount() {
     const next = caregiver
       ? { name: Screen.CAREGIVER_REGISTRATION_SUCCESS }
       : { name: Screen.OKTA_LOGIN, params: { fromRegistration: true, username } };
-    // Going back must lead to the login screen, not into a registration that is over.
-    navigation.reset({ index: 1, routes: [{ name: Screen.LOGIN }, next] });
+    // Going back must lead to the login screen, not into a registration that is over, and whoever has gone back a step
+    // meanwhile must not stay in it.
+    stack.reset({ index: 1, routes: [{ name: Screen.LOGIN }, next] });
     setState({ registration: initialRegistrationState, twoFactorAuthentication: {} });
   }
 

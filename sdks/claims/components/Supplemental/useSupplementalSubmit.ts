@@ -1,4 +1,4 @@
-import { useAction, useIsMounted } from '@core/hooks';
+import { useAction } from '@core/hooks';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
@@ -30,14 +30,12 @@ export function useSupplementalSubmit(
 ) {
   const { content, logger } = useClaimsContextOnly();
   const { apiError, confirmation } = content.onlineSupplementalClaim;
-  const { leaveFor } = useSubmissionNavigation();
-  const isMounted = useIsMounted();
+  const { endWith } = useSubmissionNavigation();
 
   const { dismissError, error, loading, run } = useAction(
     async () => {
       await send();
-      if (!isMounted.current) return;
-      leaveFor(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
+      endWith(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
     },
     (failure) => logger.error('Supplemental claim submission failed', { error: failure, kind, remote: true }),
   );

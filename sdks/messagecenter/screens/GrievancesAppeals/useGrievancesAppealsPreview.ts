@@ -1,14 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
 import { formatPhoneNumber } from '@core/format';
 import { MessageCenter } from '@core/models';
 
-import { Screen } from '../../contract';
+import { type MessageCenterParamList, Screen } from '../../contract';
 import { useSend } from '../../hooks/useSend';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useGrievanceRequest } from './useGrievanceRequest';
 
 export function useGrievancesAppealsPreview() {
   const { content, messageCenterService, setState } = useMessageCenterContextOnly();
-  const { navigation, request, styles, texts } = useGrievanceRequest();
+  const navigation = useNavigation<NativeStackNavigationProp<MessageCenterParamList>>();
+  const { request, styles, texts } = useGrievanceRequest();
   const { send, status } = useSend('Failed to send a grievance or appeal');
   const { contactInfo, preview } = texts;
   const { contactType, requestType, topic } = request;
@@ -20,6 +24,7 @@ export function useGrievancesAppealsPreview() {
     );
     if (!isSent) return;
     setState({ grievancesAppealsSuccessType: requestType });
+    // Also from a step to which the member has gone back meanwhile, or they would send it again.
     navigation.popTo(Screen.SUMMARY);
   }
 

@@ -11,14 +11,14 @@ import { useWizard } from '../useWizard';
 export function useReimbursement() {
   const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
   const { step } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD>>().params;
-  const { leaveFor } = useSubmissionNavigation();
+  const { endWith } = useSubmissionNavigation();
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 
   const submission = useAction(
     async () => {
       await claimsService.submitClaim(values, state.onlineClaimFiles);
       metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
-      leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
+      endWith(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
     },
     (error) => {
       logger.error('error in submit claim', { error, remote: true });
