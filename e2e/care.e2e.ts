@@ -103,10 +103,26 @@ test('a Tolva member reaches her doctor and coordinators, and looks for another 
   await expect(webPage(app).getByRole('heading', { name: /primary care provider/i })).toBeVisible();
 });
 
-test('a new Tolva member has no care team yet', async ({ app, sandbox }) => {
+test('a new Tolva member’s care team begins with the doctor she chooses, whom home then no longer asks for', async ({
+  app,
+  sandbox,
+}) => {
   await sandbox.setFlags('nia.carver', { ORGAN_DONOR_REGISTRY: false });
-  await app.signIn('nia.carver', '/careteam');
+  await app.signIn('nia.carver');
+  await app.sees('Choose Your PCP');
+  await app.menu('My Care Team');
   await app.sees("You don't have a care team yet");
   await app.press('Search for a doctor');
-  await expect(webPage(app).getByRole('heading', { name: /primary care provider/i })).toBeVisible();
+  const choice = webPage(app)
+    .getByRole('button', { name: /^Choose / })
+    .first();
+  const doctor = (await choice.innerText()).replace('Choose ', '');
+  await choice.click();
+  await expect(webPage(app).getByText('Your doctor now')).toBeVisible();
+
+  await app.back();
+  await app.sees(doctor);
+  await app.tab('Home');
+  await app.sees('Get the Most Out of Your Account');
+  await app.doesNotSee('Choose Your PCP');
 });

@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback, useMemo, useRef } from 'react';
 
-import { MessageCenterEvent } from '@core/events';
+import { AppEvent, MessageCenterEvent } from '@core/events';
 import { useEventBus } from '@core/hooks';
-import { useSDKContext, useSDKServices } from '@core/sdk';
+import { resourceCache, useSDKContext, useSDKServices } from '@core/sdk';
 
 import { DigitalCareGuideLevel } from './components/CareGuide/progress';
 import { dashboardContent } from './content';
@@ -21,7 +21,7 @@ const INITIAL_STATE: Omit<DashboardState, 'memberContext'> = {
 };
 
 export function DashboardSDK({ config, children }: { config: DashboardSDKConfig; children?: ReactNode }) {
-  const { appState, brandLogo } = config;
+  const { appState, brandLogo, personalizationService } = config;
   const sdkContext = useSDKContext(config, {
     content: dashboardContent,
     featureNames: DashboardFeatures,
@@ -39,6 +39,14 @@ export function DashboardSDK({ config, children }: { config: DashboardSDKConfig;
   useEventBus(
     MessageCenterEvent.UNREAD_COUNT,
     useCallback(({ unreadCount }) => setState({ unreadMessagesCount: unreadCount }), [setState]),
+  );
+  // What the member is asked to do depends on the profile.
+  useEventBus(
+    AppEvent.PROFILE_UPDATE,
+    useCallback(
+      () => resourceCache(personalizationService.getRecommendedActionItems).clear(),
+      [personalizationService],
+    ),
   );
 
   return <DashboardContextProvider value={value}>{children ?? <DashboardNavigator />}</DashboardContextProvider>;

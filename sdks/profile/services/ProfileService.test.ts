@@ -1,3 +1,4 @@
+import { AppEvent, eventBus } from '@core/events';
 import { announceChange } from '@core/lifecycle';
 import { Business, Profile } from '@core/models';
 import { refreshOnChange } from '@core/sdk/resources';
@@ -101,6 +102,23 @@ test('preferences go back with all their contact methods, except the health risk
       },
     ],
   });
+});
+
+test.each([
+  [undefined, { name: 'Dr. Osei' }, 1],
+  [{ name: 'Dr. Osei' }, { name: 'Dr. Osei' }, 0],
+  [{ name: 'Dr. Osei' }, undefined, 0],
+])('the Tolva profile’s primary doctor was %j and is %j now: %i changes', async (held, named, count) => {
+  const { service } = buildService(TolvaProfileService, {
+    answers: { GET_LOGIN_PROFILE: { primaryCareProvider: named } },
+    state: { memberContext: { business: Business.TOLVA, profile: { primaryCareProvider: held } } },
+  });
+  const onUpdate = jest.fn();
+  const listener = eventBus.on(AppEvent.PROFILE_UPDATE, onUpdate);
+  service.refresh();
+  await new Promise((resolve) => setTimeout(resolve));
+  listener.remove();
+  expect(onUpdate).toHaveBeenCalledTimes(count);
 });
 
 test('the Tolva line answers from the login, and refuses what it does not offer', async () => {

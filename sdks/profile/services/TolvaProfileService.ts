@@ -1,6 +1,10 @@
-import { simpleCache } from '@core/cache';
+import { isSameContent, simpleCache } from '@core/cache';
+import { AppEvent, eventBus } from '@core/events';
+import { watchMember } from '@core/lifecycle';
 import { EmailType } from '@core/models';
 import { type BaseServiceContext, notImplemented } from '@core/service';
+import { consoleLog } from '@core/utils';
+import { GET_LOGIN_PROFILE } from '@sdks/auth/contract';
 
 import { CommunicationPreferencesAdapter } from './adapters/communicationPreferences';
 import { GET_COMMUNICATION_PREFERENCES } from './endpoints';
@@ -43,6 +47,25 @@ export class TolvaProfileService extends ProfileService<Adapters> {
   async getCommunicationPreferences() {
     const body = await this.serviceProvider.callService(GET_COMMUNICATION_PREFERENCES.setParams({}));
     return this.adapters.communicationPreferencesAdapter.transformResponse(body);
+  }
+
+  override refresh(): void {
+    super.refresh();
+    void this.followPrimaryDoctor();
+  }
+
+  /** Members choose their primary doctor in the portal, while the app goes by the one that the login named. */
+  private async followPrimaryDoctor(): Promise<void> {
+    const hasMemberLeft = watchMember();
+    try {
+      const { primaryCareProvider } = await this.serviceProvider.callService(GET_LOGIN_PROFILE);
+      // Nobody gives up a doctor without choosing another, so an answer that names none is not to be trusted.
+      if (hasMemberLeft() || !primaryCareProvider?.name) return;
+      if (isSameContent(primaryCareProvider, this.profile?.primaryCareProvider)) return;
+      eventBus.emit(AppEvent.PROFILE_UPDATE, { primaryCareProvider });
+    } catch (error) {
+      consoleLog.warn('Could not read the primary doctor again', error);
+    }
   }
 
   addAdditionalInsurance = notImplemented;

@@ -54,6 +54,7 @@ export class AppStore implements AppStateRef {
       eventBus.on(AppEvent.CONTEXT_UPDATE, () => {
         if (this.businessContext.revision !== this.snapshot.revision) this.dispatch({ type: 'UPDATE_FEATURES' });
       }),
+      eventBus.on(AppEvent.PROFILE_UPDATE, (changes) => this.dispatch({ type: 'UPDATE_PROFILE', changes })),
       eventBus.on(DebugEvent.RECORD_PLAY_MODE_CHANGE, (mode) =>
         this.dispatch({ type: 'CHANGE_RECORD_PLAY_MODE', mode }),
       ),

@@ -4,6 +4,7 @@ import {
   type Language,
   localeOf,
   type MemberContext,
+  type MemberProfile,
 } from '@core/models';
 
 import type { AppState, FeatureFlagOverrides } from './appState';
@@ -17,7 +18,8 @@ export type AppStateAction =
   | { type: 'CHANGE_RECORD_PLAY_MODE'; mode: AppState['recordOrPlayMode'] }
   | { type: 'LOGIN'; memberContext: MemberContext }
   | { type: 'LOGOUT' }
-  | { type: 'UPDATE_FEATURES' };
+  | { type: 'UPDATE_FEATURES' }
+  | { type: 'UPDATE_PROFILE'; changes: Partial<MemberProfile> };
 
 export function appStateReducer(state: AppState, action: AppStateAction): AppState {
   switch (action.type) {
@@ -52,5 +54,9 @@ export function appStateReducer(state: AppState, action: AppStateAction): AppSta
     case 'UPDATE_FEATURES':
       // The business context holds the features and the content; a new record makes their readers ask again.
       return { ...state };
+    case 'UPDATE_PROFILE': {
+      const profile = { ...state.memberContext.profile, ...action.changes };
+      return { ...state, memberContext: { ...state.memberContext, profile } };
+    }
   }
 }

@@ -1,6 +1,6 @@
 import type { EventArg, NavigationAction } from '@react-navigation/native';
 
-import type { Business, Debug, Environment, Language, MemberContext } from '../models';
+import type { Business, Debug, Environment, Language, MemberContext, MemberProfile } from '../models';
 import type { CommonModalConfig } from './commonModal';
 import { Emitter } from './Emitter';
 import type {
@@ -32,6 +32,8 @@ export interface EventPayloads {
   [AuthEvent.LOGOUT]: LogoutRequest;
   [AppEvent.CHANGE_LANGUAGE]: Language;
   [AppEvent.CONTEXT_UPDATE]: undefined;
+  /** What has changed in the profile since the login. */
+  [AppEvent.PROFILE_UPDATE]: Partial<MemberProfile>;
   [AppEvent.UPDATE_APP]: undefined;
   [CommonModalEvent.SHOW]: CommonModalConfig;
   [CommonModalEvent.HIDE]: undefined;

@@ -9,6 +9,7 @@ export enum AuthEvent {
 export enum AppEvent {
   CHANGE_LANGUAGE = 'CHANGE_LANGUAGE',
   CONTEXT_UPDATE = 'CONTEXT_UPDATE',
+  PROFILE_UPDATE = 'PROFILE_UPDATE',
   UPDATE_APP = 'UPDATE_APP',
 }
 
