@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { MAX_EMAIL_ADDRESSES } from '@core/validators';
-import { Button, Field, InputScroll, Text, TextInput } from '@ui';
+import { Button, Field, InputScroll, Link, Text, TextInput } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import type { ClaimsContent } from '../../content';
@@ -62,12 +62,12 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
             testID={`${testID}.sendButton`}
             title={primaryButtonTitle}
           />
-          <Button
+          <Link
             disabled={form.isSending}
-            inverted
+            label={secondaryButtonTitle}
             onPress={onCancelPress}
+            styles={styles.cancelLink}
             testID={`${testID}.cancelLink`}
-            title={secondaryButtonTitle}
           />
         </View>
       </InputScroll>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@core/host';
 
 export const emailFormStyles = ({ colorScheme, scale }: Theme) => ({
+  cancelLink: { container: { alignSelf: 'center' } } as const,
   emailField: { container: { marginBottom: 10 * scale } },
   ...StyleSheet.create({
     container: { flex: 1 },

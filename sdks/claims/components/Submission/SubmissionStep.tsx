@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Claims } from '@core/models';
-import { Button, type ButtonProps, InputScroll, PageAlert, Text } from '@ui';
+import { Button, type ButtonProps, InputScroll, Link, PageAlert, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
@@ -72,7 +72,11 @@ export function SubmissionStep({ buttons = [], cancel, children, error, ...heade
         {children}
         <View style={sheet.buttonContainer}>
           {buttons.map((button) => button && <Button key={button.title} {...button} />)}
-          {cancel && <Button inverted {...cancel} title={cancel.label ?? content.claimForm.cancel} />}
+          {cancel && (
+            <View style={sheet.cancelLink}>
+              <Link {...cancel} label={cancel.label ?? content.claimForm.cancel} />
+            </View>
+          )}
         </View>
       </InputScroll>
     </View>

@@ -40,7 +40,7 @@ export const submissionStepStyles = ({ colorScheme, scale }: Theme) =>
     links: { marginBottom: 16 * scale },
     subOptions: { paddingLeft: 20 * scale },
     buttonContainer: { marginTop: 'auto', paddingTop: 16 * scale },
-    centered: { alignItems: 'center' },
+    cancelLink: { alignItems: 'center' },
   });
 
 export const submissionOutcomeStyles = ({ colorScheme, scale }: Theme) => {

@@ -33,7 +33,7 @@ export function OnlineClaimsPatientMissingInfo() {
         texts={[content.subtitle]}
         title={content.title}
       />
-      <View style={styles.centered}>
+      <View style={styles.cancelLink}>
         <ArrowLink
           disabled={isLoading}
           label={content.documentLink}

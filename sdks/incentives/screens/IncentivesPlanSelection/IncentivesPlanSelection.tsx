@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Button, Field, ScrollView, Select, Text } from '@ui';
+import { Button, Field, Link, ScrollView, Select, Text } from '@ui';
 
 import { IncentivesScreen } from '../IncentivesScreen/IncentivesScreen';
 import { useIncentivesPlanSelection } from './useIncentivesPlanSelection';
@@ -34,12 +34,13 @@ export function IncentivesPlanSelection() {
           testID="incentives.incentivesPlanSelection.nextButton"
           title={content.nextButton}
         />
-        <Button
-          inverted
-          onPress={onCancelPress}
-          testID="incentives.incentivesPlanSelection.cancelButton"
-          title={content.cancelButton}
-        />
+        <View style={styles.cancel}>
+          <Link
+            label={content.cancelButton}
+            onPress={onCancelPress}
+            testID="incentives.incentivesPlanSelection.cancelButton"
+          />
+        </View>
       </View>
     </ScrollView>
   );

@@ -6,4 +6,5 @@ export const incentivesPlanSelectionStyles = ({ scale }: Theme) =>
   StyleSheet.create({
     header: { marginBottom: 20 * scale },
     buttons: { marginTop: 'auto' },
+    cancel: { alignSelf: 'center' },
   });
