@@ -468,6 +468,7 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await answer('natureOfIllness', 'A stroke');
   await next();
   await expect(app.text('Please answer this question.').first()).toBeInViewport();
+  await expect(app.page.locator(':focus')).toContainText('Please answer this question.');
   await answer('firstDateTreated', '03/08/2026');
   await app.pressId('isFirstClaim-YES');
   // The date before it must not be sent in place of one that is wrong.

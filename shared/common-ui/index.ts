@@ -38,6 +38,7 @@ export { Button, Field, Link, NavigationLink, PageAlert, Selector, SubsectionHea
 export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useSuggestionCount } from './components/SearchSuggestions/useSuggestionCount';
 export { useAccessibility } from './hooks/useAccessibility';
+export { useErrorAnew } from './hooks/useErrorAnew';
 export { useStep } from './hooks/useStep';
 export { useFocusAfterRemoval } from './hooks/useFocusAfterRemoval';
 export { useHasLargeText } from './hooks/useHasLargeText';

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useErrorAnew } from '@ui';
+
 import { useIDCardContext } from '../IDCardContext';
 import { emailValidationSchema } from '../utils/emailValidationSchema';
 
@@ -8,18 +10,18 @@ export function useEmailField() {
   const { content, state } = useIDCardContext();
   const [typed, onEmailChange] = useState<string>();
   const emailAddress = typed ?? state.email;
-  const [isTouched, setTouched] = useState(false);
+  const [attempts, setAttempts] = useState(0);
   const { invalid, required, tooMany } = content.emailIdCard;
   const { data, error } = emailValidationSchema(invalid, tooMany, required).safeParse({ email: emailAddress });
 
   return {
     emailAddress,
-    errorMessage: isTouched ? error?.issues[0]?.message : undefined,
+    errorMessage: useErrorAnew(attempts > 0 ? error?.issues[0]?.message : undefined, attempts),
     isTyped: typed !== undefined,
     onEmailChange,
     /** Gives the addresses, or shows what is wrong with them. */
     validate: () => {
-      setTouched(true);
+      setAttempts(attempts + 1);
       return data?.email;
     },
   };

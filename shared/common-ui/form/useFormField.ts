@@ -1,6 +1,7 @@
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
 
 import type { FieldProps } from '../components/Field/Field';
+import { useErrorAnew } from '../hooks/useErrorAnew';
 
 export interface FormFieldProps<T extends FieldValues> {
   control: Control<T, unknown, FieldValues>;
@@ -27,7 +28,7 @@ export function useFormField<T extends FieldValues>({
 }: Pick<FormFieldProps<T> & FormFieldOptions<T>, 'control' | 'deps' | 'name'>) {
   const { field, fieldState, formState } = useController({ control, name, rules: { deps } });
   const value: unknown = field.value;
-  const error = fieldState.error?.message;
+  const error = useErrorAnew(fieldState.error?.message, formState.submitCount);
 
   return {
     error,

@@ -1,6 +1,8 @@
 import { type RefObject, useCallback, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
+import { focusSoon } from '@platform/accessibility/focusSoon';
+
 interface QuestionnaireScrollOptions {
   onFieldScroll: (y: number) => void;
   onStepChange?: (y: number) => void;
@@ -8,7 +10,7 @@ interface QuestionnaireScrollOptions {
   scrollAnchorRef: RefObject<HostInstance | null>;
 }
 
-/** Finds the heights of steps and fields, for the screen that scrolls to them. */
+/** Finds the heights of steps and fields, for the screen that scrolls to them, and leads the screen reader to a field. */
 export function useQuestionnaireScroll({ onFieldScroll, onStepChange, scrollAnchorRef }: QuestionnaireScrollOptions) {
   const views = useRef(new Map<string, HostInstance | null>());
   const stepsTop = useRef(0);
@@ -25,12 +27,14 @@ export function useQuestionnaireScroll({ onFieldScroll, onStepChange, scrollAnch
   const scrollFieldIntoView = useCallback(
     (fieldId: string) => {
       const anchor = scrollAnchorRef.current;
-      if (anchor)
-        views.current.get(fieldId)?.measureLayout(
-          anchor,
-          (_left, top) => onFieldScroll(top),
-          () => {},
-        );
+      const field = views.current.get(fieldId);
+      if (!anchor || !field) return;
+      field.measureLayout(
+        anchor,
+        (_left, top) => onFieldScroll(top),
+        () => {},
+      );
+      focusSoon({ current: field });
     },
     [onFieldScroll, scrollAnchorRef],
   );

@@ -1,6 +1,7 @@
-import { useController, useFormContext } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 
 import { Field, HidableTextInput } from '@ui';
+import { useFormField } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import type { PasswordValues } from './createPasswordSchema';
@@ -16,55 +17,51 @@ const SECRET = {
 /** A new password and its confirmation, for a `FormProvider` whose values include `PasswordValues`. */
 export function PasswordFields({ label, username }: { label: string; username: string }) {
   const { content } = useAuthContextOnly();
-  const { control, formState } = useFormContext<PasswordValues>();
-  const password = useController({ control, name: 'password', rules: { deps: 'confirmPassword' } });
-  const confirmation = useController({ control, name: 'confirmPassword' });
-  const passwordErrorMessage = password.fieldState.error?.message;
+  const { control } = useFormContext<PasswordValues>();
+  const password = useFormField({ control, deps: ['confirmPassword'], name: 'password' });
+  const confirmation = useFormField({ control, name: 'confirmPassword' });
   const { onPasswordFocusedChanged, passwordError, passwordFieldAccessibilityLabel, passwordValidationDropdownItems } =
     usePasswordFields({
       content: { passwordLabel: label, requiredLabel: content.common.required },
-      password: password.field.value,
-      passwordErrorMessage,
+      password: password.text,
+      passwordErrorMessage: password.errorMessage,
       username,
     });
-  const { isSubmitted } = formState;
 
   return (
     <>
       <Field
-        errorMessage={isSubmitted && !password.fieldState.isTouched ? passwordErrorMessage : passwordError}
+        errorMessage={passwordError}
         label={label}
         required
         testID="auth.passwordFields.passwordLabel"
-        validationDropdown={{ inputEmpty: !password.field.value, items: passwordValidationDropdownItems }}
+        validationDropdown={{ inputEmpty: !password.text, items: passwordValidationDropdownItems }}
       >
         <HidableTextInput
           {...SECRET}
           accessibilityLabel={passwordFieldAccessibilityLabel}
           onBlur={() => {
             onPasswordFocusedChanged(false);
-            password.field.onBlur();
+            password.onBlur();
           }}
-          onChangeText={password.field.onChange}
+          onChangeText={password.onChange}
           onFocus={() => onPasswordFocusedChanged(true)}
           testID="auth.passwordFields.password"
-          value={password.field.value}
+          value={password.text}
         />
       </Field>
       <Field
-        errorMessage={
-          isSubmitted || confirmation.fieldState.isTouched ? confirmation.fieldState.error?.message : undefined
-        }
+        errorMessage={confirmation.errorMessage}
         label={content.password.confirmPasswordLabel}
         required
         testID="auth.passwordFields.confirmPasswordLabel"
       >
         <HidableTextInput
           {...SECRET}
-          onBlur={confirmation.field.onBlur}
-          onChangeText={confirmation.field.onChange}
+          onBlur={confirmation.onBlur}
+          onChangeText={confirmation.onChange}
           testID="auth.passwordFields.confirmPassword"
-          value={confirmation.field.value}
+          value={confirmation.text}
         />
       </Field>
     </>

@@ -13,7 +13,7 @@ interface Inputs {
 /** The checklist shows while the field has focus, and gives way to one error once the member has left it. */
 export function usePasswordFields({ content, password, passwordErrorMessage, username }: Inputs) {
   const { options, texts } = usePasswordRules();
-  const [focus, setFocus] = useState<'untouched' | 'focused' | 'left'>('untouched');
+  const [hasFocus, setHasFocus] = useState(false);
   const items = useMemo(
     () => getPasswordValidationItems(texts, password, username, options),
     [options, password, texts, username],
@@ -23,9 +23,9 @@ export function usePasswordFields({ content, password, passwordErrorMessage, use
   );
 
   return {
-    onPasswordFocusedChanged: (focused: boolean) => setFocus(focused ? 'focused' : 'left'),
-    passwordError: focus === 'left' ? passwordErrorMessage : undefined,
+    onPasswordFocusedChanged: setHasFocus,
+    passwordError: hasFocus ? undefined : passwordErrorMessage,
     passwordFieldAccessibilityLabel: `${content.passwordLabel} ${content.requiredLabel}, ${spokenRules.join(' ')}`,
-    passwordValidationDropdownItems: focus === 'focused' ? items : [],
+    passwordValidationDropdownItems: hasFocus ? items : [],
   };
 }

@@ -1,8 +1,9 @@
-import { useController, useFormContext } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { AppUrl } from '@core/models';
 import { FieldError, Link, Text, ToggleSwitch } from '@ui';
+import { useFormField } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { REGISTRATION_TAGS } from '../../tags';
@@ -16,18 +17,15 @@ const TAGS = {
 function useToggle(name: keyof typeof TAGS) {
   const { metrics } = useAuthContextOnly();
   const { control } = useFormContext<CreateAccountValues>();
-  const { field, fieldState } = useController({ control, name });
+  const { error, onChange, value } = useFormField({ control, name });
 
   function onValueChange(isOn: boolean) {
     // Only the toggle's own value: the form beside it holds a password.
     metrics.trackAction(TAGS[name], { [name]: String(isOn) });
-    field.onChange(isOn);
+    onChange(isOn);
   }
 
-  return [
-    { onValueChange, testID: `auth.createAccount.${name}`, value: field.value },
-    fieldState.error?.message,
-  ] as const;
+  return [{ onValueChange, testID: `auth.createAccount.${name}`, value: value === true }, error] as const;
 }
 
 export function Agreements({ offersPaperless }: { offersPaperless: boolean }) {

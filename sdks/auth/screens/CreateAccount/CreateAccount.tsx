@@ -64,7 +64,10 @@ export const CreateAccount = withPageAlert(function CreateAccount() {
               subtitle={hasQuestions ? securityQuestions.chosen : securityQuestions.prompt}
               testID="auth.createAccount.securityQuestions"
             />
-            {formState.isSubmitted && !hasQuestions && <FieldError errorMessage={securityQuestions.required} />}
+            {/* Drawn anew with each refusal, which leads the focus to it. */}
+            {formState.isSubmitted && !hasQuestions && (
+              <FieldError errorMessage={securityQuestions.required} key={formState.submitCount} />
+            )}
           </View>
         )}
         <Agreements offersPaperless={model.offersPaperless} />

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { ChipButton, Field, Input, Text } from '@ui';
+import { useFormField } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import type { CreateAccountValues } from './useCreateAccountForm';
@@ -12,19 +13,14 @@ import type { useUsernameAvailability } from './useUsernameAvailability';
 export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnType<typeof useUsernameAvailability>) {
   const { content, features, styles: sheets } = useAuthContextOnly();
   const { control } = useFormContext<CreateAccountValues>();
-  const {
-    field: { ref: inputRef, value, ...field },
-    fieldState,
-    formState,
-  } = useController({ control, name: 'username', rules: { deps: 'password' } });
+  const { inputRef, text: value, ...field } = useFormField({ control, deps: ['password'], name: 'username' });
   const [hasFocus, setHasFocus] = useState(false);
   const { formErrors, memberFields } = content.createAccount;
   const styles = sheets.createAccount;
 
   const rules = getUsernameValidationItems(memberFields.usernameValidations, value, features);
   const verdict = verdicts.get(value);
-  const ruleError =
-    !hasFocus && (fieldState.isTouched || formState.isSubmitted) ? fieldState.error?.message : undefined;
+  const ruleError = hasFocus ? undefined : field.errorMessage;
 
   function onBlur() {
     setHasFocus(false);

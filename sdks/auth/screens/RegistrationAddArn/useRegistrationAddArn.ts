@@ -1,10 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useController, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
 import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { ContactInfoSubType } from '@core/models';
+import { useFormField } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { REGISTRATION_TAGS } from '../../tags';
@@ -31,7 +32,7 @@ export function useRegistrationAddArn() {
     mode: 'onChange',
     resolver: zodResolver(registrationAddArnSchema(labels.formErrors)),
   });
-  const { field, fieldState } = useController({ control, name: 'communicationType' });
+  const { error, onChange, value } = useFormField({ control, name: 'communicationType' });
   useAnalyticsOnFocus({ tag: REGISTRATION_TAGS.STATES.REGISTRATION_ADD_RECOVERY_NUMBER });
 
   const submit = handleSubmit(({ communicationType, phoneNumber }) =>
@@ -41,9 +42,9 @@ export function useRegistrationAddArn() {
   return {
     channel: {
       choices: CHANNELS.map((value) => ({ label: content.twoFactorChallenge.channels[value], value })),
-      error: fieldState.error?.message,
-      onChange: field.onChange,
-      value: field.value,
+      error,
+      onChange,
+      value: CHANNELS.find((channel) => channel === value),
     },
     control,
     isSubmitting: formState.isSubmitting,

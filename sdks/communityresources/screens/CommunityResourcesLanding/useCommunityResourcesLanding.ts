@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import type { Place } from '@core/host';
 import { AddressType } from '@core/models';
+import { useErrorAnew } from '@ui';
 
 import { useCommunityResourcesContext } from '../../CommunityResourcesContext';
 import { COMMUNITY_RESOURCES_TAGS, Screen } from '../../contract';
@@ -18,6 +19,7 @@ export function useCommunityResourcesLanding() {
     state.memberContext.profile?.addresses?.[AddressType.HOME]?.zipCode?.slice(0, 5) ?? '',
   );
   const [errorMessage, setErrorMessage] = useState<string>();
+  const [attempts, setAttempts] = useState(0);
   const [locatingBy, setLocatingBy] = useState<'position' | 'zipCode'>();
   const lookUpCount = useRef(0);
   useAnalyticsOnFocus({ tag: COMMUNITY_RESOURCES_TAGS.STATES.LANDING });
@@ -39,6 +41,7 @@ export function useCommunityResourcesLanding() {
   }
 
   function onSubmit() {
+    setAttempts(attempts + 1);
     const { data, error } = communityResourcesLandingValidationSchema(content.invalidZipCode).safeParse({ zipCode });
     if (error) setErrorMessage(error.issues[0]?.message);
     else
@@ -52,7 +55,7 @@ export function useCommunityResourcesLanding() {
 
   return {
     content,
-    errorMessage,
+    errorMessage: useErrorAnew(errorMessage, attempts),
     getIconNode,
     locatingBy,
     onSubmit,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { digitsOf } from '@core/format';
+import { useErrorAnew } from '@ui';
 
 import { useIDCardContext } from '../../IDCardContext';
 import type { IDCard } from '../../services/types';
@@ -14,14 +15,14 @@ export function useFaxIdCard() {
   } = useIDCardContext();
   const [name, setName] = useState('');
   const [number, setNumber] = useState('');
-  const [isTouched, setTouched] = useState(false);
+  const [attempts, setAttempts] = useState(0);
 
   const recipient = { faxNumber: digitsOf(number), recipientNumber: name.trim() };
   const nameError = recipient.recipientNumber ? undefined : labels.recipientRequired;
   const numberError = FAX_NUMBER.test(recipient.faxNumber) ? undefined : labels.faxNumberInvalid;
 
   const prepare = () => {
-    setTouched(true);
+    setAttempts(attempts + 1);
     if (nameError || numberError) return undefined;
     return ({ id }: IDCard) => idCardService.faxIdCards({ idCardUid: id, recipient: [recipient] });
   };
@@ -29,9 +30,9 @@ export function useFaxIdCard() {
   return {
     labels,
     name,
-    nameError: isTouched ? nameError : undefined,
+    nameError: useErrorAnew(attempts > 0 ? nameError : undefined, attempts),
     number,
-    numberError: isTouched ? numberError : undefined,
+    numberError: useErrorAnew(attempts > 0 ? numberError : undefined, attempts),
     prepare,
     setName,
     setNumber,

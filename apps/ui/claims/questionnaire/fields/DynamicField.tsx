@@ -113,7 +113,7 @@ function AnswerField({ field }: { field: NormalizedField }) {
   const { registerFieldRef } = useQuestionnaireFieldContext();
   const Input = INPUTS[field.controlType] ?? TextField;
   return (
-    <View ref={(view) => registerFieldRef(field.id, view)}>
+    <View collapsable={false} ref={(view) => registerFieldRef(field.id, view)}>
       <Input {...useDynamicField(field)} field={field} testId={field.id} />
     </View>
   );
