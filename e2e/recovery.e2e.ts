@@ -128,6 +128,11 @@ test('security answers lead to the username, which can be sent by e-mail', async
   await app.press('Email it to me');
   await app.sees('We emailed you your username.');
   expect(JSON.stringify(await sandbox.outbox())).toContain('maria.alvarez');
+
+  // The second press would be that of "Save password".
+  await app.byId('auth.accountRecovery.resetPassword').dblclick();
+  await expect(app.byId('auth.accountRecovery.newPassword.heading')).toBeFocused();
+  await expect(app.byId('auth.accountRecovery.newPassword').getByRole('alert')).toHaveCount(0);
 });
 
 test('an answer that comes after the member has left a step neither leads on nor tells the username', async ({

@@ -76,7 +76,7 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   useEffect(() => viewModel.clearUpdate(), [topicId, viewModel]);
   const { isOther, title } = useArticle(topicId);
   const headingRef = useRef<HostInstance>(null);
-  useStep(isOther ? title : '', headingRef);
+  const pressGuard = useStep(isOther ? title : '', headingRef);
   useEffect(
     () => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.CAREPLAN_ARTICLE, undefined, 'trackState'),
     [track],
@@ -86,17 +86,20 @@ export function CarePlanGoalDetails(props: ScreenProps) {
   if (!step && !topicId) return <CarePlanGoals {...props} />;
   const heading = isOther ? title : step?.memberText;
   return (
-    <ScrollView styles={{ contentContainer: styles.rootContainer }}>
-      {heading ? (
-        <View collapsable={false} ref={headingRef}>
-          <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
+    <>
+      <ScrollView styles={{ contentContainer: styles.rootContainer }}>
+        {heading ? (
+          <View collapsable={false} ref={headingRef}>
+            <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
+          </View>
+        ) : null}
+        <CarePlanArticle />
+        <View style={styles.buttonsContainer}>
+          {!isOther && <DoneButton {...props} />}
+          <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
         </View>
-      ) : null}
-      <CarePlanArticle />
-      <View style={styles.buttonsContainer}>
-        {!isOther && <DoneButton {...props} />}
-        <NurseLine onPress={() => track(EngagementRoutes.CAREPLAN_GOAL_DETAILS, CarePlanAnalytics.TALK_NURSE_LINK)} />
-      </View>
-    </ScrollView>
+      </ScrollView>
+      {pressGuard}
+    </>
   );
 }

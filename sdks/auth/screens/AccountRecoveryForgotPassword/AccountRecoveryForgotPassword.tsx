@@ -15,9 +15,16 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
   const { getIllustration } = useAuthContextOnly();
   const { labels, offersEmail, onSignInPress, setStep, step, styles, username } = useAccountRecoveryForgotPassword();
   const headingRef = useRef<HostInstance>(null);
-  useStep(step, headingRef);
+  const pressGuard = useStep(step, headingRef);
 
-  if (step === 'password') return <NewPassword headingRef={headingRef} onChanged={() => setStep('changed')} />;
+  if (step === 'password') {
+    return (
+      <>
+        <NewPassword headingRef={headingRef} onChanged={() => setStep('changed')} />
+        {pressGuard}
+      </>
+    );
+  }
 
   const isChanged = step === 'changed';
   const footer = (
@@ -35,23 +42,32 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
   );
 
   return (
-    <FormScreen
-      footer={footer}
-      headingRef={headingRef}
-      heading={isChanged ? labels.doneHeader : labels.usernameHeader}
-      subheader={isChanged ? labels.doneMessage : labels.usernameMessage}
-      testID="auth.accountRecovery.closing"
-    >
-      {getIllustration(AuthIllustrationAsset.ENCIRCLED_HEART, { style: styles.illustration })}
-      <View style={styles.card}>
-        <Text bodySmall style={styles.cardLabel}>
-          {labels.usernameLabel}
-        </Text>
-        <Text h2 maxFontSizeMultiplier={1.3} selectable style={styles.username} testID="auth.accountRecovery.username">
-          {username}
-        </Text>
-      </View>
-      {offersEmail && <EmailUsername />}
-    </FormScreen>
+    <>
+      <FormScreen
+        footer={footer}
+        headingRef={headingRef}
+        heading={isChanged ? labels.doneHeader : labels.usernameHeader}
+        subheader={isChanged ? labels.doneMessage : labels.usernameMessage}
+        testID="auth.accountRecovery.closing"
+      >
+        {getIllustration(AuthIllustrationAsset.ENCIRCLED_HEART, { style: styles.illustration })}
+        <View style={styles.card}>
+          <Text bodySmall style={styles.cardLabel}>
+            {labels.usernameLabel}
+          </Text>
+          <Text
+            h2
+            maxFontSizeMultiplier={1.3}
+            selectable
+            style={styles.username}
+            testID="auth.accountRecovery.username"
+          >
+            {username}
+          </Text>
+        </View>
+        {offersEmail && <EmailUsername />}
+      </FormScreen>
+      {pressGuard}
+    </>
   );
 });

@@ -26,6 +26,7 @@ export function Login() {
     onOfflineIdCardPress,
     onRegisterPress,
     onSavedAccountsPress,
+    pressGuard,
     showStoredAccounts,
   } = useLogin();
   const { isLoggingIn, runLogin } = useLoginFlow();
@@ -97,6 +98,7 @@ export function Login() {
           </Touchable>
         )}
       </Animated.View>
+      {pressGuard}
     </Container>
   );
 }

@@ -36,12 +36,13 @@ export function useLogin() {
   }
 
   const choicesTitle = useRef<HostInstance>(null);
-  useStep(String(params?.hideStoredAccounts ?? false), choicesTitle);
+  const pressGuard = useStep(String(params?.hideStoredAccounts ?? false), choicesTitle);
 
   const hasStoredAccounts = state.storedAccounts.length > 0;
   return {
     choicesTitle,
     isReady: state.isStoredAccountsCheckComplete,
+    pressGuard,
     showStoredAccounts: hasStoredAccounts && !params?.hideStoredAccounts,
     onAnotherAccountPress() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_ANOTHER_ACCOUNT_BUTTON);

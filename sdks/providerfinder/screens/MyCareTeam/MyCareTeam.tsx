@@ -67,6 +67,7 @@ export function MyCareTeam() {
           <EditCareTeam onClosePress={() => setEditing(false)} />
         </View>
       )}
+      {team.pressGuard}
       <PcpInfoDrawer onDismiss={() => setShowInfo(false)} showInfo={team.showInfo} />
       <ChangeMemberDrawer
         initialMemberSelection={team.initialMemberSelection}

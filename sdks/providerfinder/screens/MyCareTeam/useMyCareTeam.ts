@@ -24,7 +24,7 @@ export function useMyCareTeam() {
   const [isEditing, setEditing] = useState(false);
   // The list to edit covers the screen, and leads back to the button that opened it.
   const placeRef = useRef<HostInstance>(null);
-  useStep(String(isEditing), placeRef);
+  const pressGuard = useStep(String(isEditing), placeRef);
   const [showInfo, setShowInfo] = useState(false);
   const selectedMemberUid = state.selectedMemberUid ?? state.memberContext.profile?.primaryId;
 
@@ -44,6 +44,7 @@ export function useMyCareTeam() {
       onProviderPress(provider);
     },
     placeRef,
+    pressGuard,
     selectedMemberUid,
     selectedPlanName: plan?.coverages[0]?.planName ?? '',
     selectedProvider: selectedProvider?.providerId === params?.providerId ? selectedProvider : undefined,
