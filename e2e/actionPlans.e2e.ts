@@ -29,6 +29,7 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
   await app.pressId(id('setup'));
   await app.sees(/there was an issue updating your plan/);
   await app.press('Try Again');
+  await expect(app.page.locator(':focus').getByRole('heading')).toBeVisible();
   await app.press('Not Now');
 
   await expect(app.byId(stepOf(EAT_HEALTHY, 1))).toBeEnabled();

@@ -203,3 +203,19 @@ test('a new Medicaid member is shown five things that the app does', async ({ ap
   await app.press('Done');
   await expect(app.byId('onboarding.benefits')).toHaveCount(0);
 });
+
+test('a retiree’s search leads from its field to the services, and from the clear mark back to the field', async ({
+  app,
+}) => {
+  await app.signIn('ruth.okafor');
+  await app.menu('Benefits');
+  await app.pressId('benefits.landing.MED');
+  await app.press('Covered Services');
+  const search = app.byId('benefits.search.input');
+  await search.fill('speech');
+  await app.control('Clear search').press('Enter');
+  await expect(search).toBeFocused();
+  await search.fill('speech');
+  await app.control('Speech Therapy').press('Enter');
+  await expect(app.page.locator(':focus')).toContainText('Speech Therapy');
+});

@@ -100,6 +100,7 @@ test('an accident claim and a health screening reach their confirmation', async 
   await expect(app.control(/^Care providers/)).toBeDisabled();
   await describeAccident(app);
   await goOn(app);
+  await expect(app.page.locator(':focus')).toContainText(/^Care providers/);
   await app.press('Add a care provider');
   await addProvider(app);
   await goOn(app);

@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { useLayoutEffect } from 'react';
 
 import { Claims } from '@core/models';
+import { accessibility } from '@platform/accessibility';
 import type { MultipartForm } from '@platform/http';
 import { pickers } from '@platform/pickers';
 import { fakeDevice } from '@testing/platform/device';
@@ -167,8 +168,11 @@ test('a file that is attached twice holds the upload back, and a failed upload k
 
   await userEvent.press(screen.getAllByRole('button', { name: 'Remove receipt.pdf' })[0]!);
   await press('button', 'Next');
+  const focus = jest.spyOn(accessibility, 'focus');
   await press('button', 'Try again');
   expect(screen.getByText('receipt.pdf')).toBeVisible();
+  const header = { props: { testID: 'claims.onlineClaimsSubmissionAttachClaimFile.header' } };
+  await waitFor(() => expect(focus.mock.lastCall?.[0]).toMatchObject(header));
   expect(calls('SUBMIT_CLAIM_FILES')).toHaveLength(1);
 });
 

@@ -1,8 +1,8 @@
 import { BodyCopy, Button, ButtonType, ComponentLoadingIndicator, H1, H3 } from '@components';
-import { useCallback } from 'react';
-import { Image, View } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { type HostInstance, Image, View } from 'react-native';
 
-import { ScrollView } from '@ui';
+import { ScrollView, useAccessibility } from '@ui';
 
 import { useNavFocusEffect, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
@@ -17,6 +17,14 @@ export function ActionPlanAddDeviceScreen() {
   const load = useCallback(() => void viewModel.load(), [viewModel]);
   useNavFocusEffect(load);
 
+  const texts = data?.addDeviceScreen;
+  const linkText = data?.getStringOrEmpty(actionPlanStringIDs.addDeviceScreen.linkDeviceBtnTxt);
+  const isReady = Boolean(texts && linkText);
+  // It takes the place of the plan whose start was pressed.
+  const titleRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
+  useEffect(() => (isReady ? setAccessibilityFocus(titleRef).cancel : undefined), [isReady, setAccessibilityFocus]);
+
   if (error) {
     return (
       <View style={styles.page}>
@@ -24,8 +32,6 @@ export function ActionPlanAddDeviceScreen() {
       </View>
     );
   }
-  const texts = data?.addDeviceScreen;
-  const linkText = data?.getStringOrEmpty(actionPlanStringIDs.addDeviceScreen.linkDeviceBtnTxt);
   if (!texts || !linkText) return <ComponentLoadingIndicator isVisible />;
 
   const { bodyCopy, bottomButton, container, h1, h3, image, topButton } = styles.addDevice;
@@ -33,9 +39,11 @@ export function ActionPlanAddDeviceScreen() {
   return (
     <ScrollView styles={{ contentContainer: styles.page }}>
       <View style={container}>
-        <H1 accessibilityLabel={title} styleOverrides={{ h1 }} testID={title}>
-          {title}
-        </H1>
+        <View collapsable={false} ref={titleRef}>
+          <H1 accessibilityLabel={title} styleOverrides={{ h1 }} testID={title}>
+            {title}
+          </H1>
+        </View>
         {texts.image ? <Image aria-hidden source={getContentImage(texts.image)} style={image} /> : null}
         <H3 accessibilityLabel={subtitle} styleOverrides={{ h3 }} testID={subtitle}>
           {subtitle}

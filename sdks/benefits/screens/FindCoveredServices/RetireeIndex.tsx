@@ -1,6 +1,9 @@
+import { useRef } from 'react';
+import { View, type HostInstance } from 'react-native';
+
 import { useApi, useDebouncedValue } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
-import { InlineBoundary, InputScroll, ScrollViewContentNoPadding } from '@ui';
+import { InlineBoundary, InputScroll, ScrollViewContentNoPadding, useStep } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
 import { BenefitsNlpSearchBox, getTypedKeyword, submitKeyword } from '../../components/Search/BenefitsNlpSearchBox';
@@ -61,19 +64,26 @@ export function RetireeIndex({ benefitCoverage: { coverageKey }, coverageCode }:
   const search = useBenefitsSearch();
   const typed = getTypedKeyword(search);
   const keyword = search.benefitsInquiryDetails?.inquiryKeyword;
+  const servicesRef = useRef<HostInstance>(null);
+  const pressGuard = useStep(search.keywordSearchHasFocus ? undefined : (keyword ?? ''), servicesRef);
   return (
-    <InputScroll>
-      <ScrollViewContentNoPadding noExtraPadding top>
-        <BenefitsNlpSearchBox search={search} />
-        {typed !== undefined && (
-          <Suggestions coverageKey={coverageKey} keyword={typed} onPress={(text) => submitKeyword(search, text)} />
+    <>
+      <InputScroll>
+        <ScrollViewContentNoPadding noExtraPadding top>
+          <BenefitsNlpSearchBox search={search} />
+          {typed !== undefined && (
+            <Suggestions coverageKey={coverageKey} keyword={typed} onPress={(text) => submitKeyword(search, text)} />
+          )}
+        </ScrollViewContentNoPadding>
+        {typed === undefined && (
+          <View collapsable={false} ref={servicesRef}>
+            <InlineBoundary key={keyword}>
+              <Services coverageCode={coverageCode} coverageKey={coverageKey} keyword={keyword} />
+            </InlineBoundary>
+          </View>
         )}
-      </ScrollViewContentNoPadding>
-      {typed === undefined && (
-        <InlineBoundary key={keyword}>
-          <Services coverageCode={coverageCode} coverageKey={coverageKey} keyword={keyword} />
-        </InlineBoundary>
-      )}
-    </InputScroll>
+      </InputScroll>
+      {pressGuard}
+    </>
   );
 }

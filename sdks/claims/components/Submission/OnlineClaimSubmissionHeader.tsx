@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { ProgressBar, Text } from '@ui';
@@ -16,17 +17,25 @@ export interface StepHeaderContent {
 
 interface HeaderProps {
   content: StepHeaderContent;
+  headerRef?: Ref<HostInstance>;
   headerTestID?: string;
   limit: number;
   step: number;
   subtitle?: string;
 }
 
-export function OnlineClaimSubmissionHeader({ content, headerTestID, limit, step, subtitle }: HeaderProps) {
+export function OnlineClaimSubmissionHeader({ content, headerRef, headerTestID, limit, step, subtitle }: HeaderProps) {
   const { styles } = useClaimsContext('onlineClaimSubmissionHeader');
   return (
     <View style={styles.container}>
-      <Text h2 maxFontSizeMultiplier={1.5} role="heading" style={styles.headerTitle} testID={headerTestID}>
+      <Text
+        h2
+        maxFontSizeMultiplier={1.5}
+        ref={headerRef}
+        role="heading"
+        style={styles.headerTitle}
+        testID={headerTestID}
+      >
         {content.headerTitle}
       </Text>
       {subtitle ? <Text style={styles.headerSubtitle}>{subtitle}</Text> : null}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Claims } from '@core/models';
 import { Button, type ButtonProps, InputScroll, Link, PageAlert, Text } from '@ui';
@@ -14,6 +14,8 @@ interface StepHeaderProps {
   description?: string;
   /** Replaces the claim's kind and the step counter. */
   header?: Partial<StepHeaderContent>;
+  /** Of a step that is read from a bill. */
+  headerRef?: Ref<HostInstance>;
   headerTestID?: string;
   /** The position among the steps of a claim that is read from a bill. Without it there is only the title. */
   step?: number;
@@ -29,7 +31,7 @@ export interface SubmissionStepProps extends StepHeaderProps {
   error?: { body: string; onDismiss: () => void; title: string } | false;
 }
 
-function StepHeader({ description, header, headerTestID, step, subtitle, title }: StepHeaderProps) {
+function StepHeader({ description, header, headerRef, headerTestID, step, subtitle, title }: StepHeaderProps) {
   const { content, styles } = useClaimsContextOnly();
   const isTestKitFlow = useIsTestKitFlow();
   const { medicalClaim, stepLabel, testKitClaim } = content.onlineClaimsSubmission;
@@ -39,6 +41,7 @@ function StepHeader({ description, header, headerTestID, step, subtitle, title }
     return (
       <OnlineClaimSubmissionHeader
         content={{ formDescription: description, formTitle: title, headerTitle, stepLabel, ...header }}
+        headerRef={headerRef}
         headerTestID={headerTestID}
         limit={isTestKitFlow ? Steps.TESTKIT : Steps.MEDICAL}
         step={step}

@@ -1,3 +1,8 @@
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { useStep } from '@ui';
+
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { AttachFile } from '../../components/Attachments/AttachFile';
 import { ViewDocumentRequiredLink } from '../../components/Submission/RequiredDocuments';
@@ -12,21 +17,34 @@ export function OnlineClaimSubmissionAttachClaimFile() {
   const { description, title } = useTestKitCheck(texts.medical, texts.testKit).updatedContent;
   const { attachments, hasUploadError, isUploading, onNextPress, onTryAgainPress } = useAttachClaimFile();
   const { toClaims } = useSubmissionNavigation();
-  if (hasUploadError) return <OnlineClaimAttachFileFailure onTryAgainPress={onTryAgainPress} />;
+  const headerRef = useRef<HostInstance>(null);
+  const pressGuard = useStep(String(hasUploadError), headerRef);
+  if (hasUploadError) {
+    return (
+      <>
+        <OnlineClaimAttachFileFailure headerRef={headerRef} onTryAgainPress={onTryAgainPress} />
+        {pressGuard}
+      </>
+    );
+  }
 
   return (
-    <SubmissionStep
-      buttons={[
-        { disabled: !attachments.canUpload, loading: isUploading, onPress: onNextPress, title: claimForm.next },
-      ]}
-      cancel={{ disabled: isUploading, onPress: toClaims }}
-      description={description}
-      headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"
-      step={1}
-      title={title}
-    >
-      <AttachFile attachments={attachments} disabled={isUploading} />
-      <ViewDocumentRequiredLink />
-    </SubmissionStep>
+    <>
+      <SubmissionStep
+        buttons={[
+          { disabled: !attachments.canUpload, loading: isUploading, onPress: onNextPress, title: claimForm.next },
+        ]}
+        cancel={{ disabled: isUploading, onPress: toClaims }}
+        description={description}
+        headerRef={headerRef}
+        headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"
+        step={1}
+        title={title}
+      >
+        <AttachFile attachments={attachments} disabled={isUploading} />
+        <ViewDocumentRequiredLink />
+      </SubmissionStep>
+      {pressGuard}
+    </>
   );
 }

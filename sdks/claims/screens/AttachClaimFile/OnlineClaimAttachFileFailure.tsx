@@ -1,10 +1,18 @@
+import type { Ref } from 'react';
+import type { HostInstance } from 'react-native';
+
 import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useTestKitCheck } from '../../hooks/useTestKitCheck';
 
-export function OnlineClaimAttachFileFailure({ onTryAgainPress }: { onTryAgainPress: () => void }) {
+interface OnlineClaimAttachFileFailureProps {
+  headerRef: Ref<HostInstance>;
+  onTryAgainPress: () => void;
+}
+
+export function OnlineClaimAttachFileFailure({ headerRef, onTryAgainPress }: OnlineClaimAttachFileFailureProps) {
   const { content } = useClaimsContext('onlineClaimAttachFileFailure');
   const { claimsHeader } = useTestKitCheck(content.medical, content.testKit).updatedContent;
   const { toClaims } = useSubmissionNavigation();
@@ -17,6 +25,7 @@ export function OnlineClaimAttachFileFailure({ onTryAgainPress }: { onTryAgainPr
     <SubmissionStep
       buttons={buttons}
       header={claimsHeader}
+      headerRef={headerRef}
       headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"
       step={1}
     >

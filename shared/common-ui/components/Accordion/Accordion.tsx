@@ -57,9 +57,10 @@ export function Accordion({
   const { expanded } = state;
   if (state.requested !== requested) setState({ expanded: requested, isLed: requested && !expanded, requested });
 
-  const headerRef = useRef<HostInstance>(null);
+  // A browser gives no focus to a disabled button, such as the header of a section that has to stay open.
+  const ledRef = useRef<HostInstance>(null);
   const { setAccessibilityFocus } = useAccessibility();
-  useEffect(() => (state.isLed ? setAccessibilityFocus(headerRef).cancel : undefined), [setAccessibilityFocus, state]);
+  useEffect(() => (state.isLed ? setAccessibilityFocus(ledRef).cancel : undefined), [setAccessibilityFocus, state]);
 
   const styles = applyLayers(useStyles('accordion', overrides), {
     params: { disabled, expanded, fullWidth, inverted, singleLine },
@@ -78,13 +79,17 @@ export function Accordion({
       setState({ expanded: !expanded, isLed: false, requested });
       onVisibilityToggle?.(!expanded);
     },
-    ref: headerRef,
+    ref: disabled ? undefined : ledRef,
     testID,
   };
   const clipped: ViewStyle = { maxHeight: styles.contentContainer.minHeight, overflow: 'hidden' };
 
   return (
-    <View style={[fullWidth && !singleLine && { marginHorizontal }, styles.container]}>
+    <View
+      collapsable={false}
+      ref={disabled ? ledRef : undefined}
+      style={[fullWidth && !singleLine && { marginHorizontal }, styles.container]}
+    >
       {singleLine ? (
         <Link {...header} iconEnd icon={styles.Icon} inverted={inverted} label={label} styles={styles.link} />
       ) : (

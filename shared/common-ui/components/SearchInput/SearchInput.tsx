@@ -1,8 +1,9 @@
-import { useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View, type TextInputProps } from 'react-native';
 
 import { NativeTextInput } from '@platform/text';
 
+import { useAccessibility } from '../../hooks/useAccessibility';
 import { SearchIcon } from '../../icons/drawings';
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { useComponentContext } from '../../theming/ComponentsContext';
@@ -26,7 +27,7 @@ export interface SearchInputProps extends TextInputProps {
   onAccessoryEndPress?: () => void;
   /** The same as `onChangeText`. */
   onTextChange?: (text: string) => void;
-  ref?: Ref<InputHandle>;
+  ref?: Ref<InputHandle | null>;
   styles?: StyleOverrides<'searchInput'>;
 }
 
@@ -41,11 +42,15 @@ export function SearchInput({
   onChangeText,
   onFocus,
   onTextChange,
+  ref,
   style,
   styles: overrides,
   ...props
 }: SearchInputProps) {
   const [focused, setFocused] = useState(false);
+  const inputRef = useRef<InputHandle>(null);
+  useImperativeHandle<InputHandle | null, InputHandle | null>(ref, () => inputRef.current, []);
+  const { setAccessibilityFocus } = useAccessibility();
   const { styles: sheet, content } = useComponentContext('searchInput', overrides);
   const styles = applyLayers(sheet, { params: { focused }, states: searchInputStates });
   const { maxFontSizeMultiplier, placeholderTextColor, ...inputStyle } = styles.input;
@@ -64,6 +69,7 @@ export function SearchInput({
           returnKeyType="search"
           role="searchbox"
           {...props}
+          ref={inputRef}
           onBlur={(event) => {
             setFocused(false);
             onBlur?.(event);
@@ -81,7 +87,11 @@ export function SearchInput({
         {accessoryEnd ? (
           <Touchable
             aria-label={accessoryEndAccessibilityLabel ?? content.clearAccessibilityLabel}
-            onPress={onAccessoryEndPress}
+            onPress={() => {
+              onAccessoryEndPress?.();
+              // The clear mark goes with the text.
+              setAccessibilityFocus(inputRef);
+            }}
             style={styles.accessoryEndButton}
           >
             {renderAccessory(accessoryEnd, styles.rightIcon)}
