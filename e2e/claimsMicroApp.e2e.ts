@@ -466,7 +466,8 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.sees('Maria Alvarez (03/12/1984)');
   await app.press('Stroke');
   await answer('natureOfIllness', 'A stroke');
-  await next();
+  // A finger would leave the cursor in the field.
+  await app.byId('stepNavigationButtons-continue-button').press('Enter');
   await expect(app.text('Please answer this question.').first()).toBeInViewport();
   await expect(app.page.locator(':focus')).toContainText('Please answer this question.');
   await answer('firstDateTreated', '03/08/2026');
