@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 
-import { Button, Text, useStep, withPageAlert } from '@ui';
+import { Button, Text, usePageAlert, useStep, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { FormScreen } from '../../components/FormScreen';
@@ -14,6 +14,7 @@ import { useAccountRecoveryForgotPassword } from './useAccountRecoveryForgotPass
 export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecoveryForgotPassword() {
   const { getIllustration } = useAuthContextOnly();
   const { labels, offersEmail, onSignInPress, setStep, step, styles, username } = useAccountRecoveryForgotPassword();
+  const { clearAlerts } = usePageAlert();
   const headingRef = useRef<HostInstance>(null);
   const pressGuard = useStep(step, headingRef);
 
@@ -33,7 +34,11 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
       {!isChanged && (
         <Button
           inverted
-          onPress={() => setStep('password')}
+          onPress={() => {
+            // What is said of the username would take the next step's focus.
+            clearAlerts();
+            setStep('password');
+          }}
           testID="auth.accountRecovery.resetPassword"
           title={labels.resetPasswordButton}
         />
