@@ -1,3 +1,4 @@
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -68,11 +69,22 @@ test('a Tolva member searches the plan’s network near home, and visits a docto
   page,
   sandbox,
 }) => {
+  async function searchesNear(zipcode: string) {
+    await app.tab('Care');
+    await app.press(/^Find care/);
+    await expect(webPage(app).getByRole('heading')).toBeVisible();
+    expect((await sandbox.requests('/web/findcare.')).at(-1)?.query).toMatchObject({ zipcode });
+  }
   await app.signIn('tanya.brooks');
-  await app.tab('Care');
-  await app.press(/^Find care/);
-  await expect(webPage(app).getByRole('heading')).toBeVisible();
-  expect((await sandbox.requests('/web/findcare.')).at(-1)?.query).toMatchObject({ zipcode: '78702' });
+  await searchesNear('78702');
+
+  await app.menu('Profile');
+  await webPage(app).getByLabel('ZIP code').fill('33602');
+  await webPage(app).getByRole('button', { name: 'Save' }).click();
+  await expect(webPage(app).getByRole('status')).toContainText('Saved');
+  await app.back();
+  await settle(app.page);
+  await searchesNear('33602');
 
   await app.tab('Virtual');
   const [visit] = await Promise.all([page.waitForEvent('popup'), app.press(/^Connect now/)]);

@@ -20,6 +20,7 @@ export {
 } from './services/accountRecovery/wire';
 export { type SecurityQuestionsResponse, UPDATE_SECURITY_QUESTIONS } from './services/accountSetup/endpoints';
 export type { CommercialContactRecord, TolvaContactRecord } from './services/otpContacts';
+export { transformAddresses } from './services/login/adapters/tolvaAddresses';
 export { transformFamilyAccountDetails } from './services/login/adapters/tolvaFamilyAccounts';
 export {
   BIOMETRIC_LOGIN,

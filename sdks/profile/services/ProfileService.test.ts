@@ -104,21 +104,28 @@ test('preferences go back with all their contact methods, except the health risk
   });
 });
 
+const doctor = { primaryCareProvider: { name: 'Dr. Osei' } };
+const livesIn = (zipCode: string) => ({ addresses: { HOME: { zipCode } } });
+const movedTo = (zipCode: string) => ({ addresses: { home: { zipCode } } });
+
 test.each([
-  [undefined, { name: 'Dr. Osei' }, 1],
-  [{ name: 'Dr. Osei' }, { name: 'Dr. Osei' }, 0],
-  [{ name: 'Dr. Osei' }, undefined, 0],
-])('the Tolva profile’s primary doctor was %j and is %j now: %i changes', async (held, named, count) => {
+  [{}, doctor, [doctor]],
+  [doctor, doctor, []],
+  [doctor, {}, []],
+  [livesIn('78702'), movedTo('78704'), [livesIn('78704')]],
+  [livesIn('78702'), movedTo('78702'), []],
+  [livesIn('78702'), doctor, [doctor]],
+])('the Tolva profile was %j, and the portal’s is %j now: %j changes', async (profile, answer, changes) => {
   const { service } = buildService(TolvaProfileService, {
-    answers: { GET_LOGIN_PROFILE: { primaryCareProvider: named } },
-    state: { memberContext: { business: Business.TOLVA, profile: { primaryCareProvider: held } } },
+    answers: { GET_LOGIN_PROFILE: answer },
+    state: { memberContext: { business: Business.TOLVA, profile } },
   });
-  const onUpdate = jest.fn();
-  const listener = eventBus.on(AppEvent.PROFILE_UPDATE, onUpdate);
+  const seen: object[] = [];
+  const listener = eventBus.on(AppEvent.PROFILE_UPDATE, (update) => seen.push(update));
   service.refresh();
   await new Promise((resolve) => setTimeout(resolve));
   listener.remove();
-  expect(onUpdate).toHaveBeenCalledTimes(count);
+  expect(seen).toEqual(changes);
 });
 
 test('the Tolva line answers from the login, and refuses what it does not offer', async () => {

@@ -1,10 +1,10 @@
 import { isSameContent, simpleCache } from '@core/cache';
 import { AppEvent, eventBus } from '@core/events';
 import { watchMember } from '@core/lifecycle';
-import { EmailType } from '@core/models';
+import { EmailType, type MemberProfile } from '@core/models';
 import { type BaseServiceContext, notImplemented } from '@core/service';
 import { consoleLog } from '@core/utils';
-import { GET_LOGIN_PROFILE } from '@sdks/auth/contract';
+import { GET_LOGIN_PROFILE, transformAddresses } from '@sdks/auth/contract';
 
 import { CommunicationPreferencesAdapter } from './adapters/communicationPreferences';
 import { GET_COMMUNICATION_PREFERENCES } from './endpoints';
@@ -51,20 +51,24 @@ export class TolvaProfileService extends ProfileService<Adapters> {
 
   override refresh(): void {
     super.refresh();
-    void this.followPrimaryDoctor();
+    void this.followPortal();
   }
 
-  /** Members choose their primary doctor in the portal, while the app goes by the one that the login named. */
-  private async followPrimaryDoctor(): Promise<void> {
+  /** Members move and choose their primary doctor in the portal, while the app goes by what the login said. */
+  private async followPortal(): Promise<void> {
     const hasMemberLeft = watchMember();
     try {
-      const { primaryCareProvider } = await this.serviceProvider.callService(GET_LOGIN_PROFILE);
-      // Nobody gives up a doctor without choosing another, so an answer that names none is not to be trusted.
-      if (hasMemberLeft() || !primaryCareProvider?.name) return;
-      if (isSameContent(primaryCareProvider, this.profile?.primaryCareProvider)) return;
-      eventBus.emit(AppEvent.PROFILE_UPDATE, { primaryCareProvider });
+      const { addresses, primaryCareProvider } = await this.serviceProvider.callService(GET_LOGIN_PROFILE);
+      if (hasMemberLeft()) return;
+      // Nobody gives up a home or a doctor without another, so an answer that names none is not to be trusted.
+      const changes: Partial<MemberProfile> = {
+        ...(addresses && { addresses: transformAddresses(addresses) }),
+        ...(primaryCareProvider?.name && { primaryCareProvider }),
+      };
+      if (isSameContent({ ...this.profile, ...changes }, { ...this.profile })) return;
+      eventBus.emit(AppEvent.PROFILE_UPDATE, changes);
     } catch (error) {
-      consoleLog.warn('Could not read the primary doctor again', error);
+      consoleLog.warn('Could not read the profile again', error);
     }
   }
 

@@ -32,7 +32,7 @@ export interface EventPayloads {
   [AuthEvent.LOGOUT]: LogoutRequest;
   [AppEvent.CHANGE_LANGUAGE]: Language;
   [AppEvent.CONTEXT_UPDATE]: undefined;
-  /** What has changed in the profile since the login. */
+  /** What the profile says since a change, in place of what the login said. */
   [AppEvent.PROFILE_UPDATE]: Partial<MemberProfile>;
   [AppEvent.UPDATE_APP]: undefined;
   [CommonModalEvent.SHOW]: CommonModalConfig;

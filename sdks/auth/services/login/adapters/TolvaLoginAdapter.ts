@@ -1,12 +1,13 @@
 import { DateTime } from 'luxon';
 
 import type { Logger } from '@core/host';
-import { AddressType, Business, ID, type MemberContext, type MemberProfile } from '@core/models';
+import { Business, ID, type MemberContext, type MemberProfile } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
 
 import type { TolvaLoginResponse } from '../tolvaWire';
 import type { LoginRequestBody } from '../types';
+import { transformAddresses } from './tolvaAddresses';
 import { transformFamilyAccountDetails } from './tolvaFamilyAccounts';
 import { getTolvaFeatureFlags } from './tolvaFeatureFlags';
 
@@ -48,12 +49,7 @@ export class TolvaLoginAdapter extends AbstractAdapter<{ logger: Logger }> {
     }
     const { addresses, renewalDate } = profile;
     return {
-      addresses: {
-        [AddressType.HOME]: addresses?.home,
-        [AddressType.MAILING]: addresses?.mailing,
-        [AddressType.ALTERNATE]: addresses?.alternate,
-        [AddressType.PHARMACY]: addresses?.pharmacy,
-      },
+      addresses: transformAddresses(addresses),
       dateOfBirth: profile.dateOfBirth,
       emailAddress: {},
       familyAccountDetails: transformFamilyAccountDetails(profile.familyAccounts),
