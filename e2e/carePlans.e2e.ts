@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 
 import { settle } from './support/activity';
 import type { App } from './support/App';
-import { PHONE } from './support/phone';
 import { expect, test } from './support/test';
 
 const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
@@ -92,7 +91,7 @@ test('a representative reads the plan and the free times, and changes nothing', 
 
 /** The third working day from tomorrow on has no times left. */
 async function openFullDay(app: App) {
-  const today = DateTime.now().setZone(PHONE.timezoneId);
+  const today = DateTime.now();
   const days = Array.from({ length: 7 }, (_, index) => today.plus({ days: index + 1 }));
   const full = days.filter(({ weekday }) => weekday < 6)[2]?.toISODate() ?? '';
   const day = app.byId(`datePicker.day.${full}`);

@@ -27,7 +27,9 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
   workersOf: ['all', { option: true, scope: 'worker' }],
 
   sandbox: [
-    async ({}, use) => {
+    async ({ timeZone }, use) => {
+      // The sandbox inherits it, so that its demo data and the journeys count days as the phone does.
+      process.env.TZ = timeZone;
       const sandbox = await launchSandbox(path.resolve(WEB_BUILD));
       await use(sandbox);
       sandbox.stop();
