@@ -59,7 +59,7 @@ export const passTexts = (t: Translate) => ({
       'Encontramos estas vacunas contra el COVID-19 en sus reclamaciones.',
     ),
     vaccination: t('Vaccination', 'Vacuna'),
-    unknownManufacturer: t('Unknown manufacturer', 'Fabricante desconocido'),
+    notAvailable: t('Unknown manufacturer', 'Fabricante desconocido'),
     primaryButtonTitle: t('Next', 'Siguiente'),
     description: t(
       'Add photos of your vaccination card, so that you always have it with you.',

@@ -44,9 +44,9 @@ export function EditHealthPass() {
             {isToggling && <LoadingIndicator size="small" />}
             <ToggleSwitch
               accessibilityLabel={content.toggleVisibilityAccessibilityLabel}
-              onValueChange={(hide) => void onHealthPassImageToggle(hide)}
+              onValueChange={onHealthPassImageToggle}
               // Shows what it is being switched to.
-              value={isHealthPassVisible === isToggling}
+              value={isToggling ? isHealthPassVisible : !isHealthPassVisible}
             />
           </View>
         )}

@@ -20,21 +20,18 @@ export function useEditHealthPass() {
   const [isLoadErrorDismissed, setLoadErrorDismissed] = useState(false);
 
   const toggle = useAction(
-    async (visible: boolean) => {
+    async (hide: boolean) => {
+      metrics.trackAction(
+        hide ? EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_OFF : EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_ON,
+      );
       const mcid = state.selectedMember.userId;
+      const visible = !hide;
       await healthPassService.toggleDetailVisibility({ mcid, visible });
       // The member may have gone back and chosen someone else meanwhile.
       setState(({ selectedMember }) => (selectedMember.userId === mcid ? { isHealthPassVisible: visible } : {}));
     },
     (error) => logger.error('Failed to show or hide the vaccine details', { error, remote: true }),
   );
-
-  async function onHealthPassImageToggle(hide: boolean) {
-    metrics.trackAction(
-      hide ? EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_OFF : EDIT_HEALTH_PASS_SHOW_VACCINE_DATA_TOGGLE_ON,
-    );
-    await toggle.run(!hide);
-  }
 
   const isToggleDetailsError = toggle.error !== undefined;
   return {
@@ -50,7 +47,7 @@ export function useEditHealthPass() {
     isToggling: toggle.loading,
     keepsPhotos: healthPassService.keepsPhotosOf(state.selectedMember.userId),
     onErrorClosePress: () => (isToggleDetailsError ? toggle.dismissError() : setLoadErrorDismissed(true)),
-    onHealthPassImageToggle,
+    onHealthPassImageToggle: (hide: boolean) => void toggle.run(hide),
     onImagePress: (face: HealthPass.CardFace) => capturePhotoFlowRef.current?.startPhotoCaptureFlow(face),
   };
 }

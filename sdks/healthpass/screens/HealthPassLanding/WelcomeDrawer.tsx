@@ -30,7 +30,7 @@ export function WelcomeDrawerContent({ doses }: { doses: Dose[] }) {
         {doses.map(({ manufacturer }, index) => (
           <DoseRow key={index}>
             <Text bodySmall>{content.vaccination}</Text>
-            <Text h5>{manufacturer ?? content.unknownManufacturer}</Text>
+            <Text h5>{manufacturer ?? content.notAvailable}</Text>
           </DoseRow>
         ))}
       </View>
