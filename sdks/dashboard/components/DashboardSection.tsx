@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ArrowLink, Text } from '@ui';
 
+import { DashboardFeatures } from '../contract';
 import { useDashboardContext } from '../DashboardContext';
 
 interface DashboardSectionHeaderProps {
@@ -22,7 +23,8 @@ function DashboardSectionHeader({
   rightActionText,
   testID,
 }: DashboardSectionHeaderProps) {
-  const { styles } = useDashboardContext('dashboardSectionHeader');
+  const { features, styles } = useDashboardContext('dashboardSectionHeader');
+  const icon = features.isEnabled(DashboardFeatures.DASHBOARD_PROGRAMS) ? styles.programsLinkIcon : styles.linkIcon;
   return (
     <View style={styles.container} testID={testID}>
       {typeof header === 'string' ? (
@@ -37,7 +39,7 @@ function DashboardSectionHeader({
           accessibilityLabel={rightAccessibilityLabel}
           label={rightActionText}
           onPress={onRightActionPress}
-          styles={{ iconEnd: { icon: styles.linkIcon }, label: styles.linkLabel }}
+          styles={{ iconEnd: { icon }, label: styles.linkLabel }}
           testID={rightActionTestId}
         />
       ) : null}

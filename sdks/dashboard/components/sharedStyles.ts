@@ -61,9 +61,10 @@ export const frameSheets = ({ colorScheme, scale }: Theme) => ({
       minHeight: 44,
     },
     title: { color: colorScheme.secondary, flexShrink: 1, fontSize: 20 * scale, marginBottom: 0 },
-    linkIcon: { color: colorScheme.primary },
+    linkIcon: { color: colorScheme.midDarkGray },
     // Some brands' link color is too faint on the home screen's tint.
     linkLabel: { color: colorScheme.info },
+    programsLinkIcon: { color: colorScheme.primary },
     customKestrovaRxHeader: { color: colorScheme.darkGray, marginBottom: 16 * scale },
   }),
   widgetErrorBoundary: StyleSheet.create({ loadingContainer: { justifyContent: 'center' } }),

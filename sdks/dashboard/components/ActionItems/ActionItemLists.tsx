@@ -36,7 +36,7 @@ export function WidgetActionItems() {
 }
 
 export function ActiveActionItems(props: ListProps) {
-  const { actionItemRef, content, noActionItemsRef, hasMore, ...list } = useActiveActionItems(props);
+  const { actionItemRef, content, noActionItemsRef, showLoadMoreButton, ...list } = useActiveActionItems(props);
   const totalItems = list.actionItems.length;
   return (
     <View ref={actionItemRef} collapsable={false}>
@@ -50,13 +50,13 @@ export function ActiveActionItems(props: ListProps) {
       )}
       <ActionItemRows {...list} />
       <DismissActionItemPopup />
-      <ActionItemsPaginationLoader actionItemsType="active" hasMore={hasMore} totalItems={totalItems} />
+      <ActionItemsPaginationLoader actionItemsType="active" hasMore={showLoadMoreButton} totalItems={totalItems} />
     </View>
   );
 }
 
 export function PastActionItems({ readOnly, ...props }: ListProps & { readOnly?: boolean }) {
-  const { content, onActionItemPress, hasMore, ...list } = usePastActionItems(props);
+  const { content, onActionItemPress, showLoadMoreButton, ...list } = usePastActionItems(props);
   const totalItems = list.actionItems.length;
   return (
     <View>
@@ -64,7 +64,7 @@ export function PastActionItems({ readOnly, ...props }: ListProps & { readOnly?:
         <NoActionItemsMessage icon={Icon.ARCHIVED} subtitle={content.noPastSubtitle} title={content.noPastTitle} />
       )}
       <ActionItemRows {...list} onActionItemPress={readOnly ? undefined : onActionItemPress} />
-      <ActionItemsPaginationLoader actionItemsType="past" hasMore={hasMore} totalItems={totalItems} />
+      <ActionItemsPaginationLoader actionItemsType="past" hasMore={showLoadMoreButton} totalItems={totalItems} />
     </View>
   );
 }

@@ -100,7 +100,7 @@ export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
       onActionItemPress(item, index);
     },
     onDeleteActionItemPress,
-    hasMore: actionItems.length > maxItemsToRender,
+    showLoadMoreButton: actionItems.length > maxItemsToRender,
   };
 }
 
@@ -120,6 +120,6 @@ export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
       onActionItemUpdate?.(Status.ACKNOWLEDGED);
       open(item);
     },
-    hasMore: actionItems.length > maxItemsToRender,
+    showLoadMoreButton: actionItems.length > maxItemsToRender,
   };
 }
