@@ -39,10 +39,11 @@ const metricTexts = (t: Translate) => ({
   },
   activityTrackingMetricsHeader: {
     brushed: t('Brushed', 'Cepillado'),
+    // The newest value can be of any day, and need not be there.
     categoryDescriptions: {
       [MetricCategory.Calories]: t('Calories eaten', 'Calorías consumidas'),
-      [MetricCategory.Dental]: t('Latest record', 'Último registro'),
-      [MetricCategory.Sleep]: t('Latest night on record', 'Última noche registrada'),
+      [MetricCategory.Dental]: t('Dental care', 'Cuidado dental'),
+      [MetricCategory.Sleep]: t('Time asleep', 'Tiempo de sueño'),
       [MetricCategory.Steps]: t('Steps', 'Pasos'),
       [MetricCategory.Weight]: t('Pounds', 'Libras'),
     },

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { type Engagement, localeOf } from '@core/models';
+import { Engagement, localeOf } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Text } from '@ui';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
-import { formatDuration, MetricCategory, metricsCategoryMap } from './metrics';
+import { formatDuration, MetricCategory } from './metrics';
 
 const DURATION = '${hours}h ${minutes}m';
 
@@ -21,27 +21,28 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
   );
   const [readSummary] = useAsyncResource(activityTrackingService.getSummary);
   const metrics = new Map(readSummary().metrics.map(({ name, value }) => [name, value]));
-  const values = metricsCategoryMap[metricCategory].map((type) => metrics.get(type));
-  // Where nothing was ever recorded, the graph says so. Its buttons still keep their distance from the icon above.
-  if (values.every((value) => value === undefined)) return <View style={styles.container} />;
 
   function renderValue() {
-    const [value = 0, other = 0] = values;
     if (metricCategory === MetricCategory.Dental) {
+      const { Brush, Floss } = Engagement.MetricType;
       return (
         <View style={styles.pairs}>
-          {[[content.brushed, value] as const, [content.flossed, other] as const].map(([label, times]) => (
-            // An iPhone would cut off the top of the larger text if it stood in the other.
-            <View accessible key={label} style={styles.pair}>
-              <Text>{label}</Text>
-              <Text dataLarge style={styles.metricValue}>
-                {times}
-              </Text>
-            </View>
-          ))}
+          {[[content.brushed, metrics.get(Brush)] as const, [content.flossed, metrics.get(Floss)] as const].map(
+            ([label, times = 0]) => (
+              // An iPhone would cut off the top of the larger text if it stood in the other.
+              <View accessible key={label} style={styles.pair}>
+                <Text>{label}</Text>
+                <Text dataLarge style={styles.metricValue}>
+                  {times}
+                </Text>
+              </View>
+            ),
+          )}
         </View>
       );
     }
+    const value = metrics.get(metricCategory);
+    if (value === undefined) return null;
     return (
       <Text dataLarge style={[styles.metricValue, inverted && { color: theme.colorScheme.white }]}>
         {metricCategory === MetricCategory.Sleep

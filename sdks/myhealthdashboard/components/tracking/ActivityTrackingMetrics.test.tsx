@@ -20,14 +20,14 @@ const open = (value?: number) =>
     hosted: true,
   });
 
-test('the newest values are of no certain day, and once is not "1 times"', async () => {
+test('once is not "1 times"', async () => {
   await open(1);
   expect(await screen.findByText(/: Brushing 1 time, Flossing 1 time$/)).toBeVisible();
-  expect(screen.getByText('Latest record')).toBeVisible();
 });
 
-test('what was never recorded is not called the latest record', async () => {
+test('what was never recorded counts as none, under the name of the category', async () => {
   await open();
   expect(await screen.findByText('No data for this time')).toBeVisible();
-  expect(screen.queryByText('Latest record')).toBeNull();
+  expect(screen.getAllByText('0')).toHaveLength(2);
+  expect(screen.getByText('Dental care')).toBeVisible();
 });
