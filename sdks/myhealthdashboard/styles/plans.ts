@@ -17,7 +17,8 @@ const actionPlanStyles = ({ colorScheme, scale }: Theme) => ({
     infoSection: { marginBottom: 20 * scale },
     linkDeviceBody: { color: colorScheme.white, flex: 1 },
     stepsSection: { marginBottom: 20 * scale },
-    title: { color: colorScheme.white, textAlign: 'center' },
+    title: { color: colorScheme.white, textAlign: 'center', textTransform: 'capitalize' },
+    spanishTitle: { textTransform: 'none' },
   }),
   seriesColors: [colorScheme.utility9, colorScheme.utility1],
 });

@@ -13,7 +13,7 @@ import { useActionPlan } from './useActionPlan';
 /** The plan in progress: how it goes, and its steps. */
 export function ActionPlan() {
   const plan = useActionPlan();
-  const { actionPlan, content, getIcon, metricCategory, styles, testId, theme } = plan;
+  const { actionPlan, content, getIcon, language, metricCategory, styles, testId, theme } = plan;
   if (!actionPlan) {
     return (
       <ScrollView>
@@ -24,6 +24,7 @@ export function ActionPlan() {
     );
   }
 
+  const titleStyle = [styles.title, language === 'ES' && styles.spanishTitle];
   return (
     <ScrollView style={styles.container}>
       <ScrollViewContentNoPadding top>
@@ -31,7 +32,7 @@ export function ActionPlan() {
           <ComponentsContext value={plan.childContext}>
             {plan.showAddDevice && (
               <>
-                <Text h1 role="heading" style={styles.title} testID={testId`title`}>
+                <Text h1 role="heading" style={titleStyle} testID={testId`title`}>
                   {content.syncYourStats}
                 </Text>
                 <View style={styles.deviceContainer}>
@@ -48,7 +49,7 @@ export function ActionPlan() {
             )}
             {plan.showMetricProgress && metricCategory && (
               <>
-                <Text h1 role="heading" style={styles.title}>
+                <Text h1 role="heading" style={titleStyle}>
                   {formatLabel(content.metricProgress, { metric: content.metricNames[metricCategory] })}
                 </Text>
                 <theme.errorBoundary.inline expectedHeight={250}>
@@ -57,7 +58,7 @@ export function ActionPlan() {
               </>
             )}
             {!metricCategory && (
-              <Text h1 role="heading" style={styles.title}>
+              <Text h1 role="heading" style={titleStyle}>
                 {actionPlan.name}
               </Text>
             )}
