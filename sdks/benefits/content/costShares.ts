@@ -55,13 +55,16 @@ export const costShares = (t: Translate) => ({
       tier1: t('Preferred Network', 'Red preferida'),
       tier2: t('Participating Network', 'Red participante'),
     }),
-    /** The same where they follow another one. */
-    furtherNetworksContent: codeMap({
-      inn: t('In Network', 'dentro de la red'),
-      oon: t('Out of Network', 'fuera de la red'),
-      tier1: t('Preferred Network', 'red preferida'),
-      tier2: t('Participating Network', 'red participante'),
-    }),
+    /** Spanish writes those without a capital that follow another one. */
+    furtherNetworksContent: t(
+      codeMap<string>({}),
+      codeMap({
+        inn: 'dentro de la red',
+        oon: 'fuera de la red',
+        tier1: 'red preferida',
+        tier2: 'red participante',
+      }),
+    ),
     periodsMap: codeMap({
       BENEFIT_PERIOD: t('per benefit period', 'por período de beneficios'),
       CALENDAR_YEAR: t('per calendar year', 'por año calendario'),

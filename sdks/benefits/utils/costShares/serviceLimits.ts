@@ -81,9 +81,10 @@ export function getServiceLimit(limit: ServiceLimitData, benefitId: string, cont
     content.serviceLimitDescriptionMap,
     limit.limitDescription ?? '',
   );
-  const networkNames = limit.network.map(({ code, description: name }, index) =>
-    getLabelFromContent(code, index === 0 ? content.networksContent : content.furtherNetworksContent, name),
-  );
+  const networkNames = limit.network.map((network, index) => {
+    const name = getLabelFromContent(network.code, content.networksContent, network.description);
+    return index === 0 ? name : getLabelFromContent(network.code, content.furtherNetworksContent, name);
+  });
   const sharedSituations = getSharedSituations(limit.benefit, benefitId);
   const noRemaining = Number.parseInt(limit.remaining ?? '', 10) === 0;
   return {
