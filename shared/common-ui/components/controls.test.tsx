@@ -42,7 +42,7 @@ test('a check box outside a field speaks for itself', async () => {
   expect(screen.getByRole('checkbox', { name: 'Dental' })).toBeChecked();
 });
 
-test('a radio group selects by content, and speaks a label that is an element by its text', async () => {
+test('a radio group selects by content, speaks its choice, and a label that is an element by its text', async () => {
   const onValueChange = jest.fn();
   const items = [
     { children: <Text>We will write to you.</Text>, label: 'Mail', value: { id: 1 } },
@@ -59,7 +59,9 @@ test('a radio group selects by content, and speaks a label that is an element by
   ];
   await render(<Radio items={items} onValueChange={onValueChange} value={{ id: 1 }} />);
 
-  expect(screen.getByRole('radio', { name: 'Mail, 1 of 2' })).toBeChecked();
+  const chosen = screen.getByRole('radio', { name: 'Mail, 1 of 2' });
+  expect(chosen).toBeChecked();
+  expect(chosen).toHaveProp('accessibilityLiveRegion', 'assertive');
   expect(screen.getByText(/We will/)).toHaveTextContent('We will write to you.');
   await userEvent.press(screen.getByRole('radio', { checked: false, name: 'Phone Mobile, 2 of 2' }));
   expect(onValueChange).toHaveBeenCalledWith({ id: 2 }, 1);

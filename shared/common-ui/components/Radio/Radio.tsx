@@ -68,6 +68,7 @@ export function Radio<Value>({
             <Touchable
               aria-checked={selected}
               aria-label={label ? template(content.itemAccessibilityLabel, { label, ...position }) : undefined}
+              aria-live={selected ? 'assertive' : 'off'}
               disabled={disabled}
               onPress={() => onValueChange?.(item.value, index)}
               role="radio"
