@@ -105,7 +105,7 @@ describe('a message', () => {
   });
 });
 
-test('a file that is removed while it uploads is not sent', async () => {
+test('a file that is removed while it uploads is not sent, and the list of files comes back after the upload', async () => {
   await files.write('/cache/bill.pdf', 'QUJD', 'base64');
   jest
     .spyOn(pickers, 'pickDocuments')
@@ -114,7 +114,7 @@ test('a file that is removed while it uploads is not sent', async () => {
   const answers = { MESSAGE_CENTER_UPLOAD_ATTACHMENT: () => upload.promise };
   const { calls } = await open(Screen.COMPOSE_MESSAGE, { categoryId: 'general' }, answers, Business.TOLVA);
   await fireEvent.changeText(await screen.findByTestId('text input'), 'Hello');
-  for (const name of ['Attachments', 'Attach a file', 'Remove bill.pdf']) await press(name);
+  for (const name of ['Attachments', 'Attach a file', 'Remove bill.pdf', 'Done']) await press(name);
   await act(async () => upload.resolve({ documentNumber: 'D1', fileName: 'bill.pdf' }));
 
   await press('Done');

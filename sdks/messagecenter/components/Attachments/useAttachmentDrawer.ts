@@ -51,6 +51,8 @@ export function useAttachmentDrawer({ attachments, setShowAttachmentDrawer }: At
       const [file] = await picking.finally(() => setShowAttachmentDrawer(true));
       if (!file) throw new Error('The picker was closed');
       await attachments.add(file);
+      // Closed meanwhile, it comes back to tell how the upload has ended.
+      setShowAttachmentDrawer(true);
     } catch (error) {
       logger.warn("user hasn't selected any file ", { error });
     }
