@@ -2,6 +2,7 @@ import { handleLinkNavigation } from '@core/device';
 import type { NavigationHandler } from '@core/host';
 import { AppUrl, ClinicalRulesEngineCareGapStatus, Engagement, Icon, isCommonIcon } from '@core/models';
 import { handleSSONavigation } from '@core/navigation';
+import { getOrigin } from '@core/safety';
 
 import type { CareGapMessage } from '../services/types';
 
@@ -19,6 +20,6 @@ export function findCallToAction(
     return () => navigationHandler.linkTo({ action: mobileUrl, backToPrevious: true });
   if (ssoInfo?.ssoSubType && navigationHandler.canLinkTo(AppUrl.ENGAGEMENT_PROGRAMS_SSO))
     return () => handleSSONavigation(navigationHandler, { ...ssoInfo, ssoType: Engagement.SsoType.SSO });
-  const page = [webUrl, mobileUrl].find((url) => /^\s*https?:/i.test(url ?? ''));
+  const page = [webUrl, mobileUrl].find((url) => getOrigin(url?.trim() ?? ''));
   return page ? () => handleLinkNavigation(page) : undefined;
 }
