@@ -1,6 +1,6 @@
 import { Environment } from '@core/models';
 import { deepmergeReplaceArray } from '@core/utils';
-import { ownUrl, settings, vendorSettings } from '@platform/settings';
+import { outsideUrl, ownUrl, vendorSettings } from '@platform/settings';
 
 import { site, tavrinSite } from './sites';
 import type { AppConfig, BrandConfig, VendorConfig } from './types';
@@ -18,7 +18,7 @@ const PRODUCTION_ENVIRONMENTS = [
   Environment.OFFPROD3,
 ];
 
-const records = site(`records.${settings.commercialDomain}`);
+const records = (path: string) => outsideUrl(ownUrl(path, 'records'));
 const reviews = site('www.provider-reviews.example');
 const telehealth = site('www.pellora.example');
 
