@@ -102,7 +102,7 @@ export const claimsSubmissionFormTypeSelectionStyles = ({ isDesktop, theme: { di
     action: isDesktop ? { flex: 1 } : {},
     actions: isDesktop
       ? { alignSelf: 'flex-end', flexDirection: 'row', gap: dimensions['Spacings/2'], width: WIDE_ACTIONS }
-      : { alignSelf: 'stretch', flexDirection: 'column-reverse', gap: dimensions['Spacings/1'] },
+      : { alignSelf: 'stretch', flexDirection: 'column', gap: dimensions['Spacings/1'] },
     container: { flex: 1 },
     content: { gap: dimensions['Spacings/3'], maxWidth: FORM_WIDTH, padding: dimensions['Paddings/Page/16'] },
   });

@@ -47,9 +47,9 @@ export function StepNavigationButtons({
         testID: 'stepNavigationButtons-continue-button',
       };
   return (
-    <View style={isMobile ? styles.stacked : styles.row}>
+    <View style={styles.row}>
       {[...(firstStep ? [] : [previous]), next].map((button) => (
-        <View key={button.testID} style={!isMobile && styles.wide}>
+        <View key={button.testID} style={isMobile ? styles.full : styles.wide}>
           <Button {...button} expand />
         </View>
       ))}
@@ -58,8 +58,7 @@ export function StepNavigationButtons({
 }
 
 const styles = StyleSheet.create({
+  full: { width: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, justifyContent: 'space-between' },
-  // As in a dialog, the main button comes first.
-  stacked: { flexDirection: 'column-reverse', gap: 12 },
   wide: { width: 200 },
 });
