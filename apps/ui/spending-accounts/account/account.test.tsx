@@ -2,7 +2,7 @@ import { formatDate } from '@microapps/ui';
 import { type AccountStatus, type SpendingAccount, SpendingAccountSchema } from '@models/lib/spending-accounts';
 import { DateTime } from 'luxon';
 
-import { formatAccountDate, getAccountId } from './accountRecord';
+import { formatAccountDate, getAccountId, showsStartOnly } from './accountRecord';
 import { getAccountTypeDisplayName } from './accountTypeDisplay';
 import { getAnalyticsProperties } from './getAnalyticsProperties';
 import { mapSsoAttributes } from './useSpendingAccountSSO';
@@ -25,6 +25,12 @@ test.each([
   expect(formatAccountDate(account({ effectivePeriod, servicePeriod, status: { code: code as AccountStatus } }))).toBe(
     text,
   );
+});
+
+test('the last day alone is not taken for the first', () => {
+  const closed = (effectivePeriod: object) => account({ effectivePeriod, status: { code: 'CLOSED' } });
+  expect(showsStartOnly(closed({ end: day(-2) }))).toBe(false);
+  expect(showsStartOnly(closed({ start: day(-9) }))).toBe(true);
 });
 
 test('an account without an id of its own goes by its first', () => {

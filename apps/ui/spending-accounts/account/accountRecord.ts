@@ -22,3 +22,7 @@ export function formatAccountDate(account: SpendingAccount): string {
   const isOver = isClosed(account) || (account.status.code === AccountStatus.Open && start && hasEnded);
   return (isOver ? [start, end] : [start]).map(toText).filter(Boolean).join(' - ');
 }
+
+/** Whether that text is the first day alone. A closed account may have nothing but its last. */
+export const showsStartOnly = (account: SpendingAccount): boolean =>
+  formatAccountDate(account) === toText(getAccountPeriod(account).start);

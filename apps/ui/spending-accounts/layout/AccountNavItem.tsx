@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '@core/format';
 import { Pressable } from '@platform/pressable';
 
-import { formatAccountDate, getAccountId, isClosed } from '../account/accountRecord';
+import { formatAccountDate, getAccountId, isClosed, showsStartOnly } from '../account/accountRecord';
 import { useAccountTypeDisplay } from '../account/accountTypeDisplay';
 import { getAnalyticsProperties } from '../account/getAnalyticsProperties';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
@@ -35,7 +35,6 @@ export function AccountNavItem({ account, isSelected, onPress }: AccountNavItemP
     type: typeDisplay.displayName,
     vendorName: account.supportingInfo?.carveoutContent?.vendorDisplay,
   };
-  const isRange = data.dateRange.includes(' - ');
   const color = isSelected ? tokens.selectedTextColor : tokens.textColor;
   return (
     <Pressable
@@ -72,7 +71,7 @@ export function AccountNavItem({ account, isSelected, onPress }: AccountNavItemP
         </Text>
         {data.dateRange ? (
           <Text style={{ color }} variant={tokens.dateRangeVariant}>
-            {isRange ? data.dateRange : fillBraces(content.fromDate, { date: data.dateRange })}
+            {showsStartOnly(account) ? fillBraces(content.fromDate, { date: data.dateRange }) : data.dateRange}
           </Text>
         ) : null}
         {data.amount ? (
