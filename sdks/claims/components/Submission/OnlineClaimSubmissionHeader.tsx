@@ -29,7 +29,7 @@ export function OnlineClaimSubmissionHeader({ content, headerRef, headerTestID, 
   return (
     <View style={styles.container}>
       <Text
-        h2
+        h1
         maxFontSizeMultiplier={1.5}
         ref={headerRef}
         role="heading"
