@@ -5,7 +5,7 @@ import { Text } from '@ui';
 
 import { useClaimsContext } from '../ClaimsContext';
 import type { Claim } from '../contract';
-import { getClaimStatus, getStatusName } from './claimFacts';
+import { getClaimStatus } from './claimFacts';
 
 const LOOKS = {
   [Claims.ClaimStatus.ADJUDICATED]: { icon: Icon.OK, tone: 'approved' },
@@ -17,7 +17,8 @@ const LOOKS = {
 
 export function ClaimStatus({ claim }: { claim: Claim }) {
   const { content } = useClaimsContext('claimStatus');
-  return <StatusLabel status={getClaimStatus(claim)} text={getStatusName(claim, content)} />;
+  const status = getClaimStatus(claim);
+  return <StatusLabel status={status} text={claim.status.name || content[status]} />;
 }
 
 /** A text that looks like a claim's status. */

@@ -4,10 +4,6 @@ import { type Claim, SENSITIVE_PROVIDER_NAME } from '../contract';
 
 export const getClaimStatus = ({ status }: Claim) => Claims.statusCodeMap[status.code] ?? Claims.ClaimStatus.UNKNOWN;
 
-/** The name that the back end gives, else ours. */
-export const getStatusName = (claim: Claim, texts: Record<Claims.ClaimStatus, string>) =>
-  claim.status.name || texts[getClaimStatus(claim)];
-
 export const isPharmacyClaim = (claim: Claim) => claim.class.code === Claims.ClaimTypeCode.PHARMACY;
 
 export const hideIfSensitive = (name: string | undefined, patientViewOnly: string) =>

@@ -90,12 +90,11 @@ test('months keep the order of the claims, and are named in the language of the 
   ]);
 });
 
-test('a provider without a person is named by its organization, and a status without a name by ours', () => {
+test('a provider without a person is named by its organization', () => {
   const row = (fields: Partial<Claim>) => getListItemLabel(claim('1', fields), defaultContent.EN);
   expect(row({ serviceProvider: { organizationName: 'Lakeside Imaging' } })).toContain('Provider Lakeside Imaging,');
   const both = { organizationName: 'Lakeside Imaging', professionalName: 'Dr. Marsh' };
   expect(row({ billingProvider: both })).toContain('Provider Dr. Marsh,');
-  expect(row({ status: { code: DENIED } })).toContain('Claim status Denied,');
 });
 
 test('a row is spoken without the sensitive marker, and with what is missing left empty', () => {

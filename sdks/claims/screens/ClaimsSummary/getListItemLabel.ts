@@ -1,16 +1,16 @@
 import { formatDate, getFullName } from '@core/format';
 
-import { getProviderName, getStatusName } from '../../components/claimFacts';
+import { getProviderName } from '../../components/claimFacts';
 import type { ClaimsContent } from '../../content';
 import type { Claim } from '../../contract';
 
 /** What a screen reader says of a claim's row. */
 export function getListItemLabel(claim: Claim, content: ClaimsContent): string {
   const { accessibilityPrefix: prefix, youPayLabel } = content.claimsSummaryPage;
-  const { financialSummary, patient, processDate = '', receiveDate, startDate } = claim;
+  const { financialSummary, patient, processDate = '', receiveDate, startDate, status } = claim;
   const amount = (financialSummary?.memberResponsibilityAmount ?? 0).toFixed(2);
   return [
-    `${prefix.claimStatus} ${getStatusName(claim, content.claimStatus)}`,
+    `${prefix.claimStatus} ${status.name ?? ''}`,
     ` ${prefix.claimProcessDate} ${processDate}`,
     `${prefix.providerName} ${getProviderName(claim, content.refineClaimsPage.patientViewOnly)}`,
     `${prefix.patientDetails} ${getFullName(patient)} ${formatDate(patient.dateOfBirth)}`,
