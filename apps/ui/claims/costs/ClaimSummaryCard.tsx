@@ -3,7 +3,6 @@ import { type Claim, type ClaimSummaryDetail, ClaimType } from '@models/lib/clai
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { toggled } from '../filters/filterState';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { AccordionItem } from './AccordionItem';
 import { type OnCodePress, sumAmounts } from './columns';
@@ -17,6 +16,9 @@ interface ClaimSummaryCardProps {
   showTotalRow?: boolean;
   summaryDetail: ClaimSummaryDetail;
 }
+
+const toggleItem = (items: readonly number[], item: number) =>
+  items.includes(item) ? items.filter((other) => other !== item) : [...items, item];
 
 /** The costs on a phone, one service under the other. */
 export function ClaimSummaryCard({
@@ -62,7 +64,7 @@ export function ClaimSummaryCard({
           key={line.traceNumber}
           line={line}
           onCodePress={onCodePress}
-          onItemToggle={(item) => setExpandedItems((items) => toggled(items, item))}
+          onItemToggle={(item) => setExpandedItems((items) => toggleItem(items, item))}
           showAccordion={showCostBreakdownServiceDescription}
         />
       ))}

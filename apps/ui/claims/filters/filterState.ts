@@ -70,9 +70,6 @@ export function hasOtherDates({ endDate, startDate }: ClaimsFilterState): boolea
   return !startDate.hasSame(usual.startDate, 'day') || !endDate.hasSame(usual.endDate, 'day');
 }
 
-export const toggled = <T>(values: readonly T[], value: T): T[] =>
-  values.includes(value) ? values.filter((other) => other !== value) : [...values, value];
-
 export const includesCode = (codes: readonly Code[], { code }: Code) => codes.some((other) => other.code === code);
 
 export const toggledCode = (codes: readonly Code[], code: Code): Code[] =>
