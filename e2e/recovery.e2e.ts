@@ -132,7 +132,13 @@ test('security answers lead to the username, which can be sent by e-mail', async
   // The second press would be that of "Save password".
   await app.byId('auth.accountRecovery.resetPassword').dblclick();
   await expect(app.byId('auth.accountRecovery.newPassword.heading')).toBeFocused();
-  await expect(app.byId('auth.accountRecovery.newPassword').getByRole('alert')).toHaveCount(0);
+  const errors = app.byId('auth.accountRecovery.newPassword').getByRole('alert');
+  await expect(errors).toHaveCount(0);
+  // The rules stand in for the error as long as the cursor is there.
+  await app.byId('auth.passwordFields.confirmPassword').fill('short');
+  await app.byId('auth.passwordFields.password').fill('short');
+  await app.press('Save password');
+  await expect(errors).toHaveText('This password doesn’t meet all the rules.');
 });
 
 test('an answer that comes after the member has left a step neither leads on nor tells the username', async ({

@@ -1,5 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 
 import { getStringProp } from '@core/utils';
 import { usePageAlert } from '@ui';
@@ -38,7 +39,11 @@ export function useNewPassword(onChanged: () => void) {
     form,
     isSaving: form.formState.isSubmitting,
     labels,
-    onSavePress: () => void form.handleSubmit(save)(),
+    onSavePress() {
+      // A password's error shows once the cursor has left it.
+      Keyboard.dismiss();
+      void form.handleSubmit(save)();
+    },
     username,
   };
 }
