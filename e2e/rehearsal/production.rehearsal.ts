@@ -1,17 +1,15 @@
 import { test as base, expect, type LaunchOptions } from '@playwright/test';
 
-import { launchSandbox } from '@testing/sandbox';
-
 import { REHEARSAL_BUILD } from '../../scripts/build';
 import { settle } from '../support/activity';
 import { App } from '../support/App';
-import { emptyPhone, launchPhone, PHONE } from '../support/phone';
+import { emptyPhone, launchPhone, launchSandboxIn, PHONE } from '../support/phone';
 import { findingsOf } from './findings';
 import { FrontDoor } from './FrontDoor';
 import { Operator } from './Operator';
 
 async function openWorld({ args = [], ...options }: LaunchOptions) {
-  const sandbox = await launchSandbox(REHEARSAL_BUILD);
+  const sandbox = await launchSandboxIn(PHONE.timezoneId, REHEARSAL_BUILD);
   const operator = new Operator(process.env, sandbox.url);
   const door = await FrontDoor.open(operator);
   const launchOptions = {

@@ -5,6 +5,7 @@ import path from 'node:path';
 import { type BrowserContext, chromium, type LaunchOptions, type Page } from '@playwright/test';
 
 import { removeWhatPhonesLack } from '@testing/phoneEngine';
+import { launchSandbox } from '@testing/sandbox';
 
 import { watchActivity } from './activity';
 
@@ -46,6 +47,12 @@ function keepCursor() {
     const isOutside = event.target instanceof Element && !event.target.closest(`${FIELDS}, select, label`);
     if (isOutside && hasCursor()) event.preventDefault();
   });
+}
+
+/** Back ends that count days as a phone in `timeZone` does. So do the journeys, since they share the environment. */
+export function launchSandboxIn(timeZone: string, appDirectory: string) {
+  process.env.TZ = timeZone;
+  return launchSandbox(appDirectory);
 }
 
 /**

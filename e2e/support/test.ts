@@ -2,11 +2,11 @@ import path from 'node:path';
 
 import { test as base, type BrowserContext, expect } from '@playwright/test';
 
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import type { Sandbox } from '@testing/sandbox';
 
 import { WEB_BUILD } from '../../scripts/build';
 import { App } from './App';
-import { emptyPhone, launchPhone, openPage, PHONE } from './phone';
+import { emptyPhone, launchPhone, launchSandboxIn, openPage, PHONE } from './phone';
 
 export { expect };
 
@@ -28,9 +28,7 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
 
   sandbox: [
     async ({ timeZone }, use) => {
-      // The sandbox inherits it, so that its demo data and the journeys count days as the phone does.
-      process.env.TZ = timeZone;
-      const sandbox = await launchSandbox(path.resolve(WEB_BUILD));
+      const sandbox = await launchSandboxIn(timeZone, path.resolve(WEB_BUILD));
       await use(sandbox);
       sandbox.stop();
     },
