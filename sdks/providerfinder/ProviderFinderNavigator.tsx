@@ -4,7 +4,7 @@ import { createFeatureStack } from '@core/navigation';
 import { useAsyncResource } from '@core/sdk';
 
 import { useBootstrapInitialDataLoad } from './hooks/useBootstrapInitialDataLoad';
-import { useInitialLocation } from './hooks/useInitialLocation';
+import { useHomeLocation, useInitialLocation } from './hooks/useInitialLocation';
 import { useIsSuppressed } from './hooks/useIsSuppressed';
 import { bookingScreens } from './navigation/bookingScreens';
 import { careTeamScreens } from './navigation/careTeamScreens';
@@ -48,6 +48,11 @@ function InitialLocation() {
   return null;
 }
 
+function HomeLocation() {
+  useHomeLocation();
+  return null;
+}
+
 export function ProviderFinderNavigator({ bootstrapRequest }: { bootstrapRequest: BootstrapRequest }) {
   const { providerFinderService, state } = useProviderFinderContextOnly();
   const [bootstrapReader] = useAsyncResource(providerFinderService.getBootstrap, bootstrapRequest);
@@ -58,7 +63,10 @@ export function ProviderFinderNavigator({ bootstrapRequest }: { bootstrapRequest
   if (isSuppressed) return <SuppressedStack />;
   return (
     <>
-      <Suspense fallback={null}>{!state.selectedLocation && <InitialLocation />}</Suspense>
+      <Suspense fallback={null}>
+        {!state.selectedLocation && <InitialLocation />}
+        {state.selectedLocation?.kind === 'home' && <HomeLocation />}
+      </Suspense>
       <FinderStack />
     </>
   );

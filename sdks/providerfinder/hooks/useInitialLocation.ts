@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { isSameContent } from '@core/cache';
+
 import { useProviderFinderContextOnly } from '../ProviderFinderContext';
 import { useDefaultAddressLocation, useGpsLocationWhenGranted } from './startLocations';
 
@@ -14,4 +16,17 @@ export function useInitialLocation(): void {
       selectedLocation: selectedLocation ?? candidate,
     }));
   }, [candidate, setState]);
+}
+
+/** Lets a search around the member's home move with the member. */
+export function useHomeLocation(): void {
+  const { setState } = useProviderFinderContextOnly();
+  const home = useDefaultAddressLocation();
+
+  useEffect(() => {
+    if (home?.kind !== 'home') return;
+    setState(({ selectedLocation }) =>
+      selectedLocation?.kind === 'home' && !isSameContent(selectedLocation, home) ? { selectedLocation: home } : {},
+    );
+  }, [home, setState]);
 }

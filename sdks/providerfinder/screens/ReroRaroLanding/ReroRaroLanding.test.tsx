@@ -2,16 +2,19 @@ import { screen, userEvent, waitFor, within } from '@testing-library/react-nativ
 
 import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
 import { TavrinLocationService } from '@app/location/TavrinLocationService';
+import { useRequiredContext } from '@core/hooks';
 import type { Place } from '@core/host';
-import { AppUrl, ProviderFinder, State } from '@core/models';
+import { AddressType, AppUrl, ProviderFinder, State } from '@core/models';
 import { resourceCache } from '@core/sdk';
 import { permissions } from '@platform/permissions';
 import { getCurrentPosition } from '@platform/position';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 import { httpError } from '@testing/service';
+import { Button } from '@ui';
 
 import { ProviderFinderFeatures as Flag } from '../../contract';
+import { ProviderFinderContext } from '../../ProviderFinderContext';
 import type { WireBootstrapContract } from '../../services/wire';
 
 const { ContractStatus, MoreSearchActionType, MoreSearchOptionsCode, RelationshipCode, TavrinFeatures } =
@@ -117,6 +120,42 @@ describe('where the search starts', () => {
     jest.spyOn(TavrinLocationService.prototype, 'getLocationFromGeolocation').mockResolvedValue(place);
     await open({ language: 'ES' });
     expect(await screen.findByRole('button', { name: label })).toBeVisible();
+  });
+
+  test('at the new home, once the member has moved', async () => {
+    jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+    const home = {
+      addressLineOne: '1 Elm St',
+      addressTypeCd: { code: AddressType.HOME },
+      countryCd: { code: 'US' },
+      stateCd: { code: State.CO },
+    };
+    const livingIn = (zipCd: string) => ({ address: [{ ...home, zipCd }] });
+    const answers = { GET_PROFILE_ADDRESS: livingIn('80202') };
+    jest.mocked(TavrinLocationService.prototype.getLocationFromAddress).mockImplementation(async ({ zipCode }) => ({
+      ...place,
+      zipCode,
+    }));
+    function Places() {
+      const { profileService, state } = useRequiredContext(ProviderFinderContext, 'The test requires the finder');
+      const places = [state.selectedLocation, state.homeAddressCoordinates].map((found) => found?.zipCode);
+      return <Button onPress={() => resourceCache(profileService.getAddresses).clear()} title={places.join()} />;
+    }
+    await renderScreen(
+      <>
+        <ReroRaroWrapper />
+        <Places />
+      </>,
+      {
+        answers: Object.assign(answers, { GET_CARE_BOOTSTRAP: { contractList } }),
+        features: [Flag.FC_FTS],
+        hosted: true,
+      },
+    );
+    await press('button', 'Try Our New Search (Beta)');
+    answers.GET_PROFILE_ADDRESS = livingIn('80301');
+    await press('button', '80202,80202');
+    expect(await screen.findByText('80301,80301')).toBeVisible();
   });
 
   test('nowhere without an address, until a place is chosen; a refused position says how to allow it', async () => {
