@@ -102,7 +102,7 @@ test('the health check-in opens its questionnaire, and going back leads to the p
   await app.sees('Additional Programs');
 });
 
-test('the cancer menu opens the chosen link, and going back leads to the programs', async ({ app }) => {
+test('the cancer page opens the chosen link and its tips, and going back leads to the programs', async ({ app }) => {
   await app.signIn('ruth.okafor', landing);
   await app.press(/^Cancer Care/);
   await expect(app.control('View')).toBeDisabled();
@@ -111,6 +111,10 @@ test('the cancer menu opens the chosen link, and going back leads to the program
   const page = app.page.waitForEvent('popup');
   await app.press('View');
   expect((await page).url()).toContain('cancer/colon');
+  await app.press('Test results');
+  await app.sees(/ask when the result will be there/);
+  await app.back();
+  await app.sees('More tips');
   await app.back();
   await app.sees('Additional Programs');
 });

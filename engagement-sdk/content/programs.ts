@@ -8,6 +8,7 @@ export const programs = inBothLanguages((t) => ({
   cancerProgram: {
     fieldLabel: t('Kind of cancer', 'Tipo de cáncer'),
     infoList: cancerInformation(t),
+    moreTips: t('More tips', 'Más consejos'),
     view: t('View', 'Ver'),
   },
   featuredPrograms: {

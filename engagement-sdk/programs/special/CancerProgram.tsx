@@ -1,10 +1,11 @@
 import { BodyCopy, Button, ButtonType, H3, H5, HorizontalRule, NavigationLink, SelectList } from '@components';
-import { useCallback } from 'react';
+import { Fragment, useCallback } from 'react';
 import { View } from 'react-native';
 
 import { ScrollView } from '@ui';
 
 import { LoadedPage } from '../../components/LoadedPage';
+import { EngagementRoutes } from '../../contract';
 import { useContent, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { DocumentLink } from '../../documents/types/programs';
@@ -32,6 +33,28 @@ function KindOfCancer({ links }: { links: DocumentLink[] }) {
         styleOverrides={styles.cancerOptionButton}
         type={option?.value ? ButtonType.LARGE_PRIMARY_ACTIVE : ButtonType.LARGE_PRIMARY_INACTIVE}
       />
+    </View>
+  );
+}
+
+/** What helps every patient to understand their care, and to be understood. */
+function MoreTips() {
+  const [viewModel] = useViewModel('cancerProgram');
+  const { cancerProgram: texts, phgProgram } = useContent().programs;
+  const styles = useStyles().programs.cancerProgramStyles;
+  return (
+    <View style={styles.comprehensionDetailLinksContainer}>
+      <H3 styleOverrides={{ h3: styles.moreTipTitle }}>{texts.moreTips}</H3>
+      {phgProgram.patientSafetyTips.map(({ code, title }) => (
+        <Fragment key={code}>
+          <NavigationLink
+            onPress={() => viewModel.navigate(EngagementRoutes.PHG_PATIENT_SAFETY, { params: { code } })}
+            styleOverrides={{ title: styles.comprehensionDetailLink }}
+            title={title}
+          />
+          <HorizontalRule />
+        </Fragment>
+      ))}
     </View>
   );
 }
@@ -73,6 +96,7 @@ export function CancerProgram() {
           ) : null}
         </View>
       ))}
+      <MoreTips />
       {program ? <ProgramContact program={program} /> : null}
     </LoadedPage>
   );
