@@ -135,6 +135,13 @@ test('a list that was read before a save arrived shows the bookmark all the same
   expect(web.state.topics).toMatchObject([{ isSaved: true }]);
 });
 
+test('a question about a bookmark that was left open is gone at the next visit', async () => {
+  const news = viewModelOf('whatsNewCard');
+  news.toggleModal(true);
+  await news.load();
+  expect(news.state.showSavedConfirmationModal).toBe(false);
+});
+
 test.each([
   [
     'video',

@@ -17,6 +17,8 @@ abstract class SectionViewModel extends AbstractViewModel<CardState> {
   }
 
   protected async show(getTopics: () => Promise<TopicsResult>, minimum: number): Promise<void> {
+    // The item that the question was about is forgotten with the visit.
+    this.setState({ showSavedConfirmationModal: false });
     await this.read(async () => {
       const healthNews = await getTopics();
       return { healthNews: healthNews.topics.length >= minimum ? healthNews : undefined };
