@@ -10,11 +10,11 @@ import { isOverLimit, isSubmissionAllowed, newEntry, type ReportEntry, toReport 
 interface SelfReportedState extends LoadingState {
   activities: readonly ReportEntry[];
   activityContent?: SelfReportedActivity;
+  /** A report is on its way. */
+  apiLoading: boolean;
   content?: SelfReportingCmsContent;
   /** The fields show what is missing. */
   doValidation: boolean;
-  /** A report is on its way. */
-  apiLoading: boolean;
   hasSendingFailed: boolean;
   logs: DailyLogs;
   /** How often the days of the form were held back. */
@@ -33,9 +33,9 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   getInitialState(): SelfReportedState {
     return {
       activities: [newEntry()],
+      apiLoading: false,
       doValidation: false,
       hasSendingFailed: false,
-      apiLoading: false,
       loading: true,
       logs: noLogs,
       refusals: 0,
@@ -44,9 +44,9 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
 
   async getContent(activityId: string): Promise<void> {
     // What was typed for another activity must not be sent as this one.
-    const isSame = this.state.activityContent?.activityId === activityId && this.state.activities.length > 0;
-    const activities = isSame ? this.state.activities : [newEntry()];
-    this.setState({ activities, doValidation: false, hasSendingFailed: false, message: undefined, refusals: 0 });
+    if (this.state.activityContent?.activityId !== activityId)
+      this.setState({ activities: [newEntry()], activityContent: undefined });
+    this.setState({ doValidation: false, hasSendingFailed: false, message: undefined, refusals: 0 });
     const isRead = await this.read(async () => {
       const content = await this.services.selfReportingContentService.getContent();
       const activityContent = content.activities.find((activity) => activity.activityId === activityId);
@@ -79,7 +79,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
 
   /** A member who came from the tracker goes back there. Otherwise the rewards say that it went well. */
   async submitReport(isFromTracker: boolean): Promise<void> {
-    const { activities, activityContent, content, apiLoading, refusals } = this.state;
+    const { activities, activityContent, apiLoading, content, refusals } = this.state;
     if (apiLoading || !activityContent || !content || this.isEmulatedUser) return;
     this.trackEvent();
     this.setState({ doValidation: true, hasSendingFailed: false, message: undefined });
@@ -97,12 +97,12 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       if (status !== 'success') throw new Error('The report was not accepted');
     } catch (error) {
       consoleLog.warn('Failed to send a report', error);
-      this.setState({ hasSendingFailed: true, apiLoading: false });
+      this.setState({ apiLoading: false, hasSendingFailed: true });
       return;
     }
     this.services.deviceIntegrationService.clearCache();
     const isDone = heldBack.length === 0;
-    this.setState({ activities: isDone ? [newEntry()] : heldBack, doValidation: !isDone, apiLoading: false });
+    this.setState({ activities: isDone ? [newEntry()] : heldBack, apiLoading: false, doValidation: !isDone });
     const from = [EngagementRoutes.SELF_REPORTED];
     if (isDone && isFromTracker) this.navigateBack({ from });
     else if (isDone && this.engagement.hasScreen(EngagementRoutes.MY_REWARDS)) {

@@ -18,7 +18,7 @@ export function useConfigReload(questionnaireId: string): (() => void) | undefin
   const [viewModel, { config, loading }] = useViewModel('questionnaireConfigViewModel');
   if (!config.loaded || loading || viewModel.getEntry(questionnaireId)) return undefined;
   return () => {
-    viewModel.services.questionnaireContentService.cache.content.clear();
+    viewModel.services.questionnaireContentService.forget();
     void viewModel.loadConfig();
   };
 }

@@ -121,7 +121,7 @@ export class PostAssessmentSummaryViewModel extends ApiViewModel<SummaryState> {
       return { programs: [...newer, ...displayPrograms], vendorPrograms };
     });
     // The editors' texts may have come incomplete. The next attempt reads them anew.
-    if (this.state.recommendationLink.programs.showError) this.services.programsContentService.cache.content.clear();
+    if (this.state.recommendationLink.programs.showError) this.services.programsContentService.forget();
   }
 
   /** Those that have something to tell and to recommend. */
