@@ -36,7 +36,7 @@ export const EXCEPTIONS: Exception[] = [
   },
   {
     finding:
-      /GET_(CARE_(ALERTS|APPOINTMENT_SUMMARY|BENEFIT_DETAILS|PROMOTED_PROCEDURES|QUICK_LINKS)|PROFILE_ADDRESS) failed: offers no retry/,
+      /GET_(CARE_(ALERTS|APPOINTMENT_SUMMARY|BENEFIT_DETAILS|PROMOTED_PROCEDURES|QUICK_LINKS)|PRIMARY_CARE_PHYSICIAN_DETAILS|PROFILE_ADDRESS) failed: offers no retry/,
     pass: 'shape faults',
     reason: 'An answer without its list is how the back end says that there is nothing.',
   },

@@ -82,11 +82,6 @@ export const finderCareTeam: TourWalk[] = [
         finding: /GET_PRIMARY_CARE_PHYSICIAN_CHANGE_REASONS failed/,
         reason: 'Without reasons to choose from, the change goes on with the usual one.',
       },
-      {
-        finding: /GET_PRIMARY_CARE_PHYSICIAN_DETAILS failed: offers no retry/,
-        pass: 'shape faults',
-        reason: 'An answer without contracts is how the back end says that there are none.',
-      },
     ],
     stops: [
       { screen: 'What to make of a doctor', go: (app) => openDetails(app, 'Tomas Abbott') },
