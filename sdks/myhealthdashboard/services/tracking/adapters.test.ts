@@ -1,4 +1,5 @@
 import {
+  ActivityTrackingIntegrationsAdapter,
   ActivityTrackingMetricsAdapter,
   ActivityTrackingSummaryAdapter,
   UpdateMetricIntegrationsAdapter,
@@ -27,4 +28,9 @@ test('a metric without a device is sent with an empty one', () => {
     { name: 'steps', selectedDeviceType: '' },
     { name: 'sleep', selectedDeviceType: 'garmin' },
   ]);
+});
+
+test('an answer without devices is a failure', () => {
+  const answer = { unexpected: [1] } as never;
+  expect(() => new ActivityTrackingIntegrationsAdapter().transformResponse(answer)).toThrow(TypeError);
 });

@@ -17,7 +17,8 @@ const toMetric = asEnumOrUndefined(Engagement.MetricType);
 
 export class ActivityTrackingIntegrationsAdapter extends AbstractAdapter {
   transformResponse(body: IntegrationsResponse): ActivityTrackingIntegrations {
-    return { ...body, integrations: body.deviceTypes };
+    // The copy fails where an answer lacks them. Only a failed answer is asked for again.
+    return { ...body, integrations: [...body.deviceTypes] };
   }
 }
 
