@@ -17,8 +17,9 @@ const open = ({ routeName }: { routeName: string }) => opened(routeName);
 
 /** What the back end has. A number is the status of a refusal. */
 const backEnd = {
-  booked: [] as DaySlots[],
-  free: [] as DaySlots[],
+  booked: [] as DaySlots[] | number,
+  change: {} as object | number,
+  free: [] as DaySlots[] | number,
   sent: [] as string[],
   statuses: {} as Partial<Record<AppointmentType, AppointmentStatus>> | number,
 };
@@ -26,7 +27,7 @@ const backEnd = {
 const answer = (body: unknown) => ({ json: async () => body, ok: typeof body !== 'number', status: body });
 
 const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method = 'GET' }) => {
-  const { booked, free, sent, statuses } = backEnd;
+  const { booked, change, free, sent, statuses } = backEnd;
   if (method !== 'GET') sent.push(`${method} ${new URL(url).pathname} ${body}`);
   const consultations = Object.entries(statuses).map(([appointmentType, status]) => ({
     appointmentType,
@@ -36,9 +37,9 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method =
   }));
   const bodies = [
     [/consultations/, typeof statuses === 'number' ? statuses : { questionnaires: consultations }],
-    [/appointments/, { dateTimes: booked }],
-    [/slots\?/, { dateTimes: free }],
-    [/./, {}],
+    [/appointments/, typeof booked === 'number' ? booked : { dateTimes: booked }],
+    [/slots\?/, typeof free === 'number' ? free : { dateTimes: free }],
+    [/./, change],
   ] as const;
   return answer(bodies.find(([pattern]) => pattern.test(url))?.[1]) as never;
 };
@@ -52,7 +53,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   EngagementSDK.initialize(config);
-  Object.assign(backEnd, { booked: [], free: [day('2026-03-02', 'a', 'b')], sent: [], statuses: {} });
+  Object.assign(backEnd, { booked: [], change: {}, free: [day('2026-03-02', 'a', 'b')], sent: [], statuses: {} });
 });
 
 async function schedule(type: AppointmentType) {
@@ -128,4 +129,18 @@ test('a choice from an earlier visit is dropped once its time is no longer free'
   backEnd.free = [day('2026-03-03', 'd')];
   await viewModel.getEligibility(CALL);
   expect(viewModel.state.selectedDateTime).toBeNull();
+});
+
+test.each([
+  ['Error in getting Eligibility Response Content', { statuses: 500 }],
+  ['Error in getting scheduled appointments Response Content', { booked: 500 }],
+  ['Error in getting slots Response Content', { free: 500 }],
+  ['Error in updating appointment', { change: 500 }],
+])('the log says once: %s', async (line, refusal) => {
+  Object.assign(backEnd, { booked: [day('2026-03-02', 'c')], statuses: { [CALL]: SCHEDULED } }, refusal);
+  const warn = jest.spyOn(console, 'warn');
+  const viewModel = await schedule(CALL);
+  viewModel.selectSlot('2026-03-02', slot('a'));
+  await viewModel.updateAppointment(jest.fn());
+  expect(warn.mock.calls).toEqual([[line, expect.objectContaining({ status: 500 })]]);
 });

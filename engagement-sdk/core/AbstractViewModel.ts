@@ -104,8 +104,9 @@ export abstract class AbstractViewModel<State extends object> {
       const answer = await ask();
       return isLatest() ? answer : undefined;
     } catch (error) {
-      consoleLog.warn('A wellness screen could not load', error);
-      return isLatest() ? (hasFailed(error) ? error : new ApiFailure(error)) : undefined;
+      const failure = hasFailed(error) ? error : new ApiFailure(error);
+      consoleLog.warn(failure.description ?? 'A wellness screen could not load', failure);
+      return isLatest() ? failure : undefined;
     }
   }
 

@@ -1,4 +1,5 @@
 import { EngagementRoutes } from '../../contract';
+import { failWith } from '../../core/ApiFailure';
 import type { EngageMessagingCmsContent, NudgeLabels } from '../../documents/types/plans';
 import { TAVRIN_ANALYTICS } from '../../tags';
 import { getActivityLink } from '../data/activityLink';
@@ -35,7 +36,10 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<InAppState
   }
 
   async getContent(): Promise<EngageMessagingCmsContent['default']> {
-    return (await this.services.actionPlanInAppContentService.getContent()).default;
+    const document = await this.services.actionPlanInAppContentService
+      .getContent()
+      .catch(failWith('Error in getting RN_EngageMessaging Content'));
+    return document.default;
   }
 
   private async getMessage(): Promise<Partial<InAppState>> {

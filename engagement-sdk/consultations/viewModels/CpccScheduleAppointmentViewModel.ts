@@ -6,6 +6,7 @@ import type { EligibleQuestionnaire } from '../../clients/QuestionnaireApi';
 import type { DaySlots } from '../../clients/SlotApi';
 import { EngagementRoutes } from '../../contract';
 import type { ApiState } from '../../core/AbstractViewModel';
+import { ApiFailure, failWith } from '../../core/ApiFailure';
 import { ApiViewModel } from '../../core/ApiViewModel';
 import { AppointmentStatus, isBooked, isReview, questionnaireParams, type Slot, SlotStatus } from '../appointments';
 import { ClinicalTransformer } from '../services/ClinicalTransformer';
@@ -36,6 +37,8 @@ const nothing: Booking = {
   originalSelectedDateTime: null,
   selectedDateTime: null,
 };
+
+const ELIGIBILITY_FAILURE = 'Error in getting Eligibility Response Content';
 
 /** A member who has left the screen meanwhile is not called back. */
 const SCREENS = [EngagementRoutes.CPCC_SCHEDULE];
@@ -75,7 +78,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     if (this.state.cpccData?.appointmentType !== appointmentType) this.setState(nothing);
     this.setState({ hasBookingFailed: false });
     await this.read(async () => {
-      const cpccData = await this.findConsultation(appointmentType);
+      const cpccData = await this.findConsultation(appointmentType).catch(failWith(ELIGIBILITY_FAILURE));
       if (!cpccData) return {};
       const { originalSelectedDateTime } = this.state;
       const booked = isBooked(cpccData) ? await this.getScheduledAppointments(cpccData.appointmentType) : null;
@@ -90,12 +93,9 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
   async getScheduledAppointments(appointmentType: string): Promise<DaySlots | null> {
     const { timezone } = this.state;
     // On the day of the call too the member can see its time.
-    const { dateTimes } = await this.services.cpccService.getScheduledAppointments(
-      timezone,
-      today(),
-      SlotStatus.BUSY,
-      appointmentType,
-    );
+    const { dateTimes } = await this.services.cpccService
+      .getScheduledAppointments(timezone, today(), SlotStatus.BUSY, appointmentType)
+      .catch(failWith('Error in getting scheduled appointments Response Content'));
     return dateTimes?.at(-1) ?? null;
   }
 
@@ -103,8 +103,9 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     appointmentType: string,
     booked: DaySlots | null,
   ): Promise<Pick<Booking, 'dateTime' | 'dateTimeList' | 'selectedDateTime'>> {
-    const { cpccService } = this.services;
-    const answer = await cpccService.getSlots(this.state.timezone, appointmentType, tomorrow(), SlotStatus.FREE);
+    const answer = await this.services.cpccService
+      .getSlots(this.state.timezone, appointmentType, tomorrow(), SlotStatus.FREE)
+      .catch(failWith('Error in getting slots Response Content'));
     const { selectedDateTime } = this.state;
     const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
     const chosen = selectedDateTime?.slots[0]?.id;
@@ -125,7 +126,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     const { cpccData, selectedDateTime } = this.state;
     const slotId = selectedDateTime?.slots[0]?.id;
     if (!slotId || !cpccData || this.state.apiLoading) return;
-    await this.change(async () => {
+    await this.change('Error in booking appointment', async () => {
       await this.services.cpccService.bookAppointment(slotId);
       this.setState({ cpccData: await this.readBooked(cpccData), originalSelectedDateTime: selectedDateTime });
       this.leadOn(beforeQuestionnaire);
@@ -137,7 +138,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     const oldSlotId = originalSelectedDateTime?.slots[0]?.id;
     const newSlotId = selectedDateTime?.slots[0]?.id;
     if (!oldSlotId || !newSlotId || this.state.apiLoading) return;
-    await this.change(async () => {
+    await this.change('Error in updating appointment', async () => {
       await this.services.cpccService.updateAppointment(oldSlotId, newSlotId);
       this.setState({ originalSelectedDateTime: selectedDateTime });
       this.leadOn(beforeQuestionnaire);
@@ -184,7 +185,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     const { SCHEDULED, SCHEDULED_QUESTIONNAIRE_DEFERRED } = AppointmentStatus;
     const status = isReview(consultation) ? SCHEDULED_QUESTIONNAIRE_DEFERRED : SCHEDULED;
     const found = await this.findConsultation(consultation.appointmentType).catch((error: unknown) =>
-      consoleLog.warn('Error in getting Eligibility Response Content', error),
+      consoleLog.warn(ELIGIBILITY_FAILURE, error),
     );
     return found && isBooked(found) ? found : { ...consultation, ...found, status };
   }
@@ -198,7 +199,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     } else this.navigateToConfirmationScreen();
   }
 
-  private async change(book: () => Promise<void>): Promise<void> {
+  private async change(failure: string, book: () => Promise<void>): Promise<void> {
     this.setState({ hasBookingFailed: false });
     await this.read(async () => {
       try {
@@ -206,7 +207,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
       } catch (error) {
         // Also said to a member who has left and come back meanwhile.
         this.setState({ hasBookingFailed: true });
-        throw error;
+        throw new ApiFailure(error, failure);
       }
       return {};
     });

@@ -1,4 +1,5 @@
 import { AbstractViewModel, type LoadingState } from '../../core/AbstractViewModel';
+import { failWith } from '../../core/ApiFailure';
 import { type ContentDetail, QUELLAN, type TopicsResult } from '../types';
 
 /** The items with the bookmark of one of them changed. */
@@ -16,11 +17,11 @@ abstract class SectionViewModel extends AbstractViewModel<CardState> {
     return { loading: true, showSavedConfirmationModal: false };
   }
 
-  protected async show(getTopics: () => Promise<TopicsResult>, minimum: number): Promise<void> {
+  protected async show(getTopics: () => Promise<TopicsResult>, minimum: number, failure: string): Promise<void> {
     // The item that the question was about is forgotten with the visit.
     this.setState({ showSavedConfirmationModal: false });
     await this.read(async () => {
-      const healthNews = await getTopics();
+      const healthNews = await getTopics().catch(failWith(failure));
       return { healthNews: healthNews.topics.length >= minimum ? healthNews : undefined };
     });
     if (this.state.error) this.setState({ healthNews: undefined });
@@ -30,13 +31,13 @@ abstract class SectionViewModel extends AbstractViewModel<CardState> {
 /** What the member's care manager has sent. */
 export class HealthwiseCardViewModel extends SectionViewModel {
   load(): Promise<void> {
-    return this.show(() => this.services.healthNewsService.getCareManagerTopics(), 1);
+    return this.show(() => this.services.healthNewsService.getCareManagerTopics(), 1, 'Error fetching Healthwise API');
   }
 }
 
 export class WhatsNewCardViewModel extends SectionViewModel {
   load(): Promise<void> {
-    return this.show(() => this.services.healthNewsService.getNewContentTopics(), 2);
+    return this.show(() => this.services.healthNewsService.getNewContentTopics(), 2, 'Error');
   }
 
   update(topicId: string, isSaved: boolean): void {

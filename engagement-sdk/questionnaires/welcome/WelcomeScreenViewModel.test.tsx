@@ -44,7 +44,7 @@ test('the rest of the app hears of the member’s yes', async () => {
 });
 
 test('who may skip the notice is not looked up, and a failed look-up can be seen', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   getCommunicationPreference.mockReset().mockRejectedValue(new Error('down'));
   const [onResult, onError] = [jest.fn(), jest.fn()];
   const skipping = createViewModel(true, [EngagementFeatures.SNAP_BYPASS_ADAGINA_CONSENT]);
@@ -55,6 +55,7 @@ test('who may skip the notice is not looked up, and a failed look-up can be seen
   const asked = createViewModel(false, [EngagementFeatures.SNAP_BYPASS_ADAGINA_CONSENT]);
   await asked.communicationPreference(onResult, onError);
   expect(onError).toHaveBeenCalledTimes(1);
+  expect(warn).toHaveBeenLastCalledWith('Error in getting Preference API Response', expect.any(Error));
   expect(asked.state).toMatchObject({ adaGinaPreference: { loaded: true, showError: true }, loading: false });
 
   // An answer without its list is no answer.

@@ -4,7 +4,7 @@ import { consoleLog } from '@core/utils';
 
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
-import { hasFailed } from '../../core/ApiFailure';
+import { failWith, hasFailed } from '../../core/ApiFailure';
 import type { TrackMethod } from '../../core/types';
 import type { ProgramUIModel } from '../../programs/data/types';
 import { filterPrograms } from '../../programs/services/filterPrograms';
@@ -102,12 +102,10 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
       onResult(true, {});
       return;
     }
-    const preferences = await this.latest(async () => {
-      const { memberPreference } = await this.services.clinicalService.getCommunicationPreference(this.mbrUid);
-      // Without the list nobody knows whether the member has consented.
-      if (!Array.isArray(memberPreference)) throw new Error('The preferences are not a list');
-      return memberPreference;
-    }, 'preferences');
+    const preferences = await this.latest(
+      () => this.getPreferences().catch(failWith('Error in getting Preference API Response')),
+      'preferences',
+    );
     if (!preferences) return;
     if (hasFailed(preferences)) {
       end({ error: preferences, showError: true });
@@ -122,6 +120,13 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
     onResult(preference !== undefined, preference ?? {});
   }
 
+  private async getPreferences() {
+    const { memberPreference } = await this.services.clinicalService.getCommunicationPreference(this.mbrUid);
+    // Without the list nobody knows whether the member has consented.
+    if (!Array.isArray(memberPreference)) throw new Error('The preferences are not a list');
+    return memberPreference;
+  }
+
   shouldBypassAdaGinaForSnapMember(): boolean {
     return (
       (this.serviceParams.isSnapMember ?? false) &&
@@ -132,7 +137,10 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
   async getNurseContent(): Promise<void> {
     this.setState({ loading: false });
     this.cleanNurseHelpLineLink();
-    const link = await this.latest(() => this.getNurseLine(), 'nurseLine');
+    const link = await this.latest(
+      () => this.getNurseLine().catch(failWith('Error fetching featured programs ')),
+      'nurseLine',
+    );
     if (!link) return;
     this.setState({ nurseHelpLineLink: hasFailed(link) ? { showLink: false, showPopup: false } : link });
   }
