@@ -72,6 +72,25 @@ test('a pharmacy question leads from suggestion to price; it and a reply are in 
   await expect(messageRows(app)).toHaveText([/Your question about a claim/, /Pharmacy/, /Change of address/]);
 });
 
+test('the inbox tells what became of a message that was left while it was being sent', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('New message');
+  await choose(app, SUBJECT, 'Pharmacy');
+  await app.fill('Message', 'Can I get 90 days?');
+  await leaveWhileWaitingFor(app, 'message-center/messages', () => app.press(/^Send$/));
+  await app.sees('Message sent');
+  await showBy(app, 'Sent');
+  await expect(messageRows(app).first()).toContainText('Pharmacy');
+
+  await showBy(app, 'Inbox');
+  await openMessage(app, 'Your question about a claim');
+  await app.press('Reply');
+  await app.fill('Your reply', 'Thank you.');
+  await sandbox.fail({ kind: 'status', operation: 'MESSAGE_CENTER_REPLY', status: 503, times: 1 });
+  await leaveWhileWaitingFor(app, 'message-center/messages/*/replies*', () => app.press(/^Send$/));
+  await app.sees('Message not sent');
+});
+
 test('what was typed is given up only after a question', async ({ app }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('New message');

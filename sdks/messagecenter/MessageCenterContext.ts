@@ -5,7 +5,7 @@ import type { PharmacyService } from '@sdks/pharmacy/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import type { MessageCenterContent } from './content';
-import type { GrievancesAppealsRequest, MessageCenterFeatures, MessageCenterParamList } from './contract';
+import type { GrievancesAppealsRequest, InboxBanner, MessageCenterFeatures, MessageCenterParamList } from './contract';
 import type { getIllustration } from './illustrations';
 import type { ChatHoursService } from './services/ChatHoursService';
 import type { MessageCenterService, MessageCenterServiceContext } from './services/MessageCenterService';
@@ -16,6 +16,8 @@ export interface MessageCenterState {
   grievancesAppealsRequest: GrievancesAppealsRequest;
   /** Set once a request is sent, until the inbox has confirmed it. */
   grievancesAppealsSuccessType?: MessageCenter.GrievancesAppealsType;
+  /** How a message ended whose screen the member had left by then, until the inbox has told them. */
+  lateOutcome?: InboxBanner;
   memberContext: MemberContext;
   /** Of the inbox. */
   unreadCount?: number;

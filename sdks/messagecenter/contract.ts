@@ -46,6 +46,13 @@ export interface ComposeParams {
   subcategoryId?: string;
 }
 
+/** What the inbox says above the messages. */
+export interface InboxBanner {
+  alertType: 'error' | 'success';
+  body: string;
+  title: string;
+}
+
 export type MessageCenterParamList = {
   [Screen.COMPOSE_MESSAGE]: ComposeParams | undefined;
   [Screen.GRIEVANCE_APPEAL_CONTACT_INFO]: undefined;
@@ -53,7 +60,7 @@ export type MessageCenterParamList = {
   [Screen.GRIEVANCE_APPEAL_OVERVIEW]: { requestType?: MessageCenter.GrievancesAppealsType } | undefined;
   [Screen.GRIEVANCE_APPEAL_PREVIEW]: undefined;
   [Screen.MESSAGE_DETAIL]: { folderType: MessageCenter.FolderType; messageSummary: MessageReference };
-  [Screen.SUMMARY]: { banner?: { alertType: 'success'; body: string; title: string } } | undefined;
+  [Screen.SUMMARY]: { banner?: InboxBanner } | undefined;
 };
 
 export const messageCenterNavConfig: NavConfig = {

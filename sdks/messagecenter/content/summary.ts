@@ -45,6 +45,10 @@ export const summaryTexts = (t: Translate) => ({
       title: t('Message archived', 'Mensaje archivado'),
       body: t('You can find it in your Archived folder.', 'Lo encontrará en su carpeta Archivados.'),
     },
+    notSentMessage: {
+      title: t('Message not sent', 'Mensaje no enviado'),
+      body: t('Please write it again, and wait until it is sent.', 'Escríbalo de nuevo y espere a que se envíe.'),
+    },
     sentSuccessMessage: {
       title: t('Message sent', 'Mensaje enviado'),
       body: t('We usually answer within two business days.', 'Solemos responder en dos días hábiles.'),

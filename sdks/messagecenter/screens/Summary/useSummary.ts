@@ -12,7 +12,7 @@ import { MessageSortOption, sortMessages } from './sortMessages';
 import { useSummaries } from './useSummaries';
 
 export function useSummary() {
-  const { content, messageCenterService, navigation, state, styles } = useMessageCenterContext();
+  const { content, messageCenterService, navigation, setState, state, styles } = useMessageCenterContext();
   const { params } = useRoute<RouteProp<MessageCenterParamList, Screen.SUMMARY>>();
   const { loadError, loadSummary, summaries } = useSummaries();
   const updateStatus = useUpdateStatus();
@@ -23,6 +23,18 @@ export function useSummary() {
 
   const dismissBanner = () => navigation.setParams({ banner: undefined });
   useFocus(() => undefined, dismissBanner);
+
+  const { lateOutcome } = state;
+  useFocus(
+    () => {
+      if (!lateOutcome) return;
+      setState({ lateOutcome: undefined });
+      navigation.setParams({ banner: lateOutcome });
+      void loadSummary();
+    },
+    undefined,
+    [lateOutcome],
+  );
 
   const listed = summaries?.[activeFolder]?.messages;
   const messages = useMemo(() => sortMessages(sortOption, listed ?? []), [listed, sortOption]);
