@@ -158,6 +158,20 @@ test('a code whose check failed can be checked again', async () => {
   expect(VALIDATE_PROCEDURE_CODE).toHaveBeenCalledTimes(2);
 });
 
+test('an iPhone says once that a file is attached', async () => {
+  fakeDevice.os = 'ios';
+  jest.spyOn(pickers, 'pickDocuments').mockResolvedValue([receipt]);
+  const focus = jest.spyOn(accessibility, 'focus');
+  await open(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE);
+  await press('button', 'Attach a file');
+  await press('link', 'Choose a file');
+  await screen.findByText('receipt.pdf was added to your claim.');
+  await waitFor(() => expect(focus.mock.lastCall?.[0]).toBeTruthy());
+  // As long as an announcement waits.
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  expect(fakeDevice.announcements).toEqual([]);
+});
+
 test('a file that is attached twice holds the upload back, and a failed upload keeps the files', async () => {
   jest.spyOn(pickers, 'pickDocuments').mockResolvedValue([receipt, receipt]);
   const { calls } = await open(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE, { SUBMIT_CLAIM_FILES: httpError(500) });

@@ -12,7 +12,7 @@ import type { Attachments } from './useAttachments';
 /** The attached files, the button that adds more, and what is wrong with them. */
 export function AttachFile({ attachments, disabled }: { attachments: Attachments; disabled?: boolean }) {
   const { content: texts, getIconNode, navigation, state, styles } = useClaimsContext();
-  const { dismissProblem, emptyRef, files, justAdded, listRef, problem, setIsDrawerVisible } = attachments;
+  const { dismissProblem, emptyRef, files, justAdded, listRef, outcomeRef, problem, setIsDrawerVisible } = attachments;
   const content = texts.onlineClaimsSubmissionAttachClaimFile;
   const limit = formatBytes(state.totalUploadSizeLimit, 0);
   const { multipleFilesUpload, singleFileUpload } = content.uploadPrompt;
@@ -21,7 +21,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
     <View style={styles.attachFile.container}>
       <View ref={listRef} collapsable={false} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
-          <InlineAlert styles={{ container: styles.attachFile.alert }} type="success">
+          <InlineAlert ref={outcomeRef} styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
             <Text bodySmall>
               {formatLabel(pluralize(justAdded.length, singleFileUpload, multipleFilesUpload), {
@@ -42,7 +42,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
         ))}
       </View>
       {attachments.isTooLarge && (
-        <InlineAlert networkRelated={false} type="error">
+        <InlineAlert ref={outcomeRef} networkRelated={false} type="error">
           {formatLabel(content.totalSizeError, { limit })}
         </InlineAlert>
       )}

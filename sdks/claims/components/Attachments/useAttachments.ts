@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { requestAccessPermission } from '@core/device';
 import {
@@ -27,6 +28,7 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
   const { setAccessibilityFocus } = useAccessibility();
   const [picked, setPicked] = useState(initialFiles);
   const { emptyRef, listRef } = useFocusAfterRemoval(picked.length);
+  const outcomeRef = useRef<HostInstance>(null);
   const [justAdded, setJustAdded] = useState<PickedFile[]>([]);
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   const [problem, setProblem] = useState<'permissionDenied' | 'selectionFailed'>();
@@ -44,7 +46,7 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
       if (added.length === 0) return;
       setPicked((latest) => [...latest, ...added]);
       setJustAdded(added);
-      setAccessibilityFocus(listRef);
+      setAccessibilityFocus(outcomeRef);
     } catch (error) {
       if (isDocumentPickerError(error)) setProblem('selectionFailed');
     }
@@ -66,6 +68,8 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
       setJustAdded([]);
     },
     onSelectFilePress,
+    /** Of the alert that tells what became of the files just added. */
+    outcomeRef,
     problem,
     setIsDrawerVisible,
   };

@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode, use, useRef } from 'react';
+import { Children, isValidElement, type ReactNode, type RefObject, use, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { useAnnouncement } from '@platform/accessibility/useAnnouncement';
@@ -24,6 +24,8 @@ export interface InlineAlertProps {
   /** An error also says so when the device is offline, unless this is false. */
   networkRelated?: boolean;
   onDismiss?: () => void;
+  /** For a caller that leads the screen reader here. It reads the alert then, so that nothing else has to. */
+  ref?: RefObject<HostInstance | null>;
   styles?: StyleOverrides<'inlineAlert'>;
   testID?: string;
   type?: 'error' | 'info' | 'success';
@@ -48,6 +50,7 @@ export function InlineAlert({
   children,
   networkRelated = true,
   onDismiss,
+  ref,
   styles: overrides,
   testID,
   type = 'info',
@@ -61,9 +64,10 @@ export function InlineAlert({
   });
   const offlineTexts = showOffline ? `${content.offlineTitle} ${content.offlineBody} ` : '';
   const liveRegion = useAnnouncement(offlineTexts + textOf(children), {
-    politeness: accessibilityLiveRegion ?? (type === 'info' ? 'off' : 'polite'),
+    politeness: accessibilityLiveRegion ?? (type === 'info' || ref ? 'off' : 'polite'),
   });
-  const bodyNodeRef = useRef<HostInstance>(null);
+  const ownRef = useRef<HostInstance>(null);
+  const bodyNodeRef = ref ?? ownRef;
   useLogging({ body: children, bodyNodeRef, componentName: 'InlineAlert', level: isError ? 'error' : 'info' });
 
   return (
