@@ -100,6 +100,23 @@ test('a pagination loader hands over each new page, offers more only while there
   await waitFor(() => expect(fakeDevice.announcements).toEqual(['Everything is shown']));
 });
 
+test('a filter that leaves nothing more to load is not taken for the last page', async () => {
+  jest.useFakeTimers();
+  const props = { buttonTitle: 'More', onDataLoad: jest.fn(), onLoadMorePress: jest.fn() };
+  const [first, second, filtered] = [
+    { items: ['a'], paginationToken: 'next' },
+    { items: ['a', 'b'], paginationToken: 'next' },
+    { items: ['b'] },
+  ];
+  await render(<PaginationLoader {...props} reader={() => first} />);
+  await userEvent.press(screen.getByRole('button', { name: 'More' }));
+  await screen.rerender(<PaginationLoader {...props} reader={() => second} />);
+  await screen.rerender(<PaginationLoader {...props} reader={() => filtered} />);
+  jest.runAllTimers();
+  jest.useRealTimers();
+  expect(fakeDevice.announcements).toEqual([]);
+});
+
 test('the back-to-top button scrolls a list as well as a scroll view', async () => {
   const scrollToOffset = jest.fn();
   await render(<ScrollToTopBase scrollViewRef={{ current: { scrollToOffset } }} showMoveToTopIndicator />);

@@ -16,12 +16,13 @@ export function ActionItemsPaginationLoader({
   totalItems,
 }: ActionItemsPaginationLoaderProps) {
   const { content, styles } = useDashboardContextOnly();
-  const { onLoadMorePress } = useActionItemsPaginationLoader(actionItemsType, totalItems);
+  const { maxItems, onLoadMorePress } = useActionItemsPaginationLoader(actionItemsType, totalItems);
 
   return (
     <LoadMoreButton
       hasMore={hasMore}
       onPress={onLoadMorePress}
+      page={maxItems}
       styles={{ container: styles.actionItemsPaginationLoader.buttonContainer }}
       testID="dashboard.actionItemsTab.loadMore"
       title={content.actionItems.loadMore}

@@ -10,6 +10,7 @@ const { NbaSubDestination, Origin, UIInteractionEvent } = Dashboard.ActionItem;
 export function useActionItemsPaginationLoader(actionItemsType: ListType, totalItems: number) {
   const { features, logger, metrics, personalizationService } = useDashboardContextOnly();
   const { maxItemsToRender, updateItemsToRender } = usePagination();
+  const maxItems = maxItemsToRender[actionItemsType];
   const origin = useOriginContext();
   const trackImpression = useTrackActionItemsImpression();
 
@@ -31,10 +32,10 @@ export function useActionItemsPaginationLoader(actionItemsType: ListType, totalI
 
   function onLoadMorePress() {
     metrics.trackAction(DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS.LOAD_MORE_BUTTON);
-    const shown = Math.min(totalItems, maxItemsToRender[actionItemsType] + ACTION_ITEMS_PER_PAGE);
+    const shown = Math.min(totalItems, maxItems + ACTION_ITEMS_PER_PAGE);
     updateItemsToRender(shown);
     if (actionItemsType === 'active' && features.isEnabled(DashboardFeatures.MANAGE_ALL_ACTION_ITEMS)) report(shown);
   }
 
-  return { onLoadMorePress };
+  return { maxItems, onLoadMorePress };
 }

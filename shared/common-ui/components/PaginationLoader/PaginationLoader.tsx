@@ -38,6 +38,7 @@ export function PaginationLoader<Item>({
       hasMore={Boolean(paginationToken)}
       loading={isLoading}
       onPress={() => startLoading(() => onLoadMorePress(items.length))}
+      page={items}
       styles={buttonStyles}
       testID="paginationLoader.loadMore"
       title={buttonTitle}
