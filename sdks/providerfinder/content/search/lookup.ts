@@ -11,7 +11,7 @@ export const lookup = (t: Translate) => ({
     ),
     officeServices: t('Office Services', 'Servicios del consultorio'),
     outOfNetwork: t('Include providers outside your plan’s network', 'Incluir proveedores fuera de la red de su plan'),
-    placeholder: t('Doctor, specialty or procedure', 'Médico, especialidad o procedimiento'),
+    placeholder: t('Doctor, specialty or procedure', 'Médico, especialidad o servicio'),
     primaryCare: t('Find a Primary Care Provider', 'Buscar un proveedor de atención primaria'),
     procedures: t('Procedures and Costs', 'Procedimientos y costos'),
     providers: t('Care Providers', 'Proveedores de atención'),
