@@ -101,7 +101,11 @@ test('a search leads through suggestions, results and filters to details; the in
   await app.press('In Network');
   await expect(app.byId('benefitsNlp.details.costShares')).toContainText('$35');
   await app.back();
-  await app.press('Cancel');
+  await input.fill('physical');
+  await suggestions.first().press('Enter');
+  await expect(app.page.locator(':focus')).toContainText(/results? for/);
+  await app.control('Cancel').press('Enter');
+  await expect(app.page.locator(':focus')).toContainText('Browse by Category');
 
   await app.press('Covered Services');
   await app.byId('benefits.index.search').fill('physical th');

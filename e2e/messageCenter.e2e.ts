@@ -57,6 +57,7 @@ test('a pharmacy question leads from suggestion to price; it and a reply are in 
   await choose(app, SUBJECT, 'Pharmacy');
   await app.fill('Prescription', 'ator');
   await app.press('Atorvastatin 20 mg tablet');
+  await expect(app.page.getByRole('textbox', { name: 'Prescription' })).toBeFocused();
   await expect(app.byId('messageCenter.compose.prices')).toContainText('$8.00');
   await app.fill('Message', 'Can I get 90 days?');
   await app.press(/^Send$/);

@@ -164,7 +164,11 @@ export { ScrollContext, useIsPageLong, useScrollContext, useScrollToTop } from '
 export type { ScrollViewHandle } from './components/ScrollView/ScrollBody';
 export { ScrollView, ScrollViewContentNoPadding } from './components/ScrollView/ScrollView';
 export { SearchInput } from './components/SearchInput/SearchInput';
-export { SearchSuggestions, type Suggestion } from './components/SearchSuggestions/SearchSuggestions';
+export {
+  SearchSuggestions,
+  type SearchSuggestionsProps,
+  type Suggestion,
+} from './components/SearchSuggestions/SearchSuggestions';
 export { Select, type SelectItem, type SelectProps } from './components/Select/Select';
 export { Slider } from './components/Slider/Slider';
 export { SpecialToggle } from './components/SpecialToggle/SpecialToggle';

@@ -1,7 +1,11 @@
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+
 import { useApi, useDebouncedValue } from '@core/hooks';
-import { InlineBoundary } from '@ui';
+import { InlineBoundary, useStep } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
+import type { BenefitsInquiryDetails } from '../../hooks/useBenefitsSearch';
 import { useBenefitSummaryContext } from '../../screens/BenefitSummary/BenefitSummaryContext';
 import { BenefitsNlpCategory } from './BenefitsNlpCategory';
 import {
@@ -13,6 +17,8 @@ import {
 } from './BenefitsNlpSearchBox';
 import { BenefitsNlpSearchResult } from './BenefitsNlpSearchResult';
 import { KeywordSuggestions, TYPING_PAUSE } from './KeywordSuggestions';
+
+const inquiryKey = ({ inquiryKeyword, inquiryType }: BenefitsInquiryDetails) => inquiryType + inquiryKeyword;
 
 interface SuggestionProps {
   onSearchSuggestionPress: (keyword: string) => void;
@@ -54,14 +60,18 @@ function BenefitsNlpCategoryAndResults({ search }: { search: BenefitsSearch }) {
   if (keywordSearchHasFocus || !showSearchResults) return null;
   return (
     // The filters are made of the texts that are found.
-    <InlineBoundary key={language + inquiry.inquiryType + inquiry.inquiryKeyword} includePaddingHorizontal>
+    <InlineBoundary key={language + inquiryKey(inquiry)} includePaddingHorizontal>
       <BenefitsNlpSearchResult benefitsInquiryDetails={inquiry} />
     </InlineBoundary>
   );
 }
 
 export function BenefitsNlpSearch({ search }: { search: BenefitsSearch }) {
+  const { benefitsInquiryDetails: inquiry, keywordSearchHasFocus } = search;
   const typed = getTypedKeyword(search);
+  // What was pressed goes: a suggestion, a category or "Cancel".
+  const contentRef = useRef<HostInstance>(null);
+  const pressGuard = useStep(keywordSearchHasFocus ? undefined : inquiry ? inquiryKey(inquiry) : '', contentRef);
   return (
     <>
       <BenefitsNlpSearchBox search={search} />
@@ -71,7 +81,10 @@ export function BenefitsNlpSearch({ search }: { search: BenefitsSearch }) {
           searchKeyword={typed}
         />
       )}
-      <BenefitsNlpCategoryAndResults search={search} />
+      <View collapsable={false} ref={contentRef}>
+        <BenefitsNlpCategoryAndResults search={search} />
+        {pressGuard}
+      </View>
     </>
   );
 }

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { argumentsKey } from '@core/cache';
 import { matchesSearch } from '@core/format';
@@ -76,6 +76,7 @@ function useMedicalProcedureCostEstimate({ costEstimateInfo }: ProviderDetailsPa
 export function MedicalProcedureCostEstimate(props: ProviderDetailsParams) {
   const { content, navigation, procedure, query, setQuery, styles, suggestions, theme, ...estimate } =
     useMedicalProcedureCostEstimate(props);
+  const nameRef = useRef<HostInstance>(null);
   if (!procedure) return <NoInfo infoType={ProviderInformationType.PROCEDURE} />;
   const request = estimate.getCostRequest(procedure);
 
@@ -95,14 +96,14 @@ export function MedicalProcedureCostEstimate(props: ProviderDetailsParams) {
       />
       {query.trim() !== '' &&
         (suggestions.length > 0 ? (
-          <SearchSuggestions suggestions={suggestions} />
+          <SearchSuggestions leadsTo={nameRef} suggestions={suggestions} />
         ) : (
           <Text aria-live="polite" bodySmall role="status">
             {content.nothingFound}
           </Text>
         ))}
       <View style={styles.separator} />
-      <Text h4 role="heading" testID="procedureName">
+      <Text h4 ref={nameRef} role="heading" testID="procedureName">
         {procedure.name}
       </Text>
       <ArrowLink

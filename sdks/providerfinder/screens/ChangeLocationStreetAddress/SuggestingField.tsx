@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { Control } from 'react-hook-form';
-import { View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
 
 import { Field } from '@ui';
 import { useFormField } from '@ui/form';
@@ -40,10 +40,11 @@ export function SuggestingField({
   setSuggesting,
 }: SuggestingFieldProps) {
   const { scale, errorBoundary } = useProviderFinderContextOnly().theme;
+  const ref = useRef<HostInstance>(null);
   const { errorMessage, onBlur, onChange, text } = useFormField({ control, name });
 
   return (
-    <View>
+    <View collapsable={false} ref={ref}>
       <Field errorMessage={errorMessage} label={label} required>
         {children({
           onBlur,
@@ -58,6 +59,7 @@ export function SuggestingField({
       {isSuggesting && text !== '' && (
         <errorBoundary.inline expectedHeight={LIST_HEIGHT * scale}>
           <LocationSuggestion
+            leadsTo={ref}
             maxLocations={MAX_LOCATIONS}
             onLocationLookupPress={(location) => onLocationPress(name, location.name ?? '')}
             query={text}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { type ElementRef, useAccessibility } from '../../hooks/useAccessibility';
 import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { renderIcon, type IconSource } from '../../icons/renderIcon';
 import { useStyles } from '../../theming/ComponentsContext';
@@ -16,6 +17,8 @@ export interface Suggestion {
 }
 
 export interface SearchSuggestionsProps<Item extends Suggestion> {
+  /** What a press fills in or changes on the same screen. The focus goes there, since the suggestions vanish. */
+  leadsTo?: ElementRef;
   onSuggestionPress?: (suggestion: Item) => void;
   rightIcon?: IconSource;
   styles?: StyleOverrides<'searchSuggestions'>;
@@ -23,12 +26,14 @@ export interface SearchSuggestionsProps<Item extends Suggestion> {
 }
 
 export function SearchSuggestions<Item extends Suggestion>({
+  leadsTo,
   onSuggestionPress,
   rightIcon,
   styles: overrides,
   suggestions,
 }: SearchSuggestionsProps<Item>) {
   useSuggestionCount(suggestions.length);
+  const { setAccessibilityFocus } = useAccessibility();
   const styles = useStyles('searchSuggestions', overrides);
   const textStyles = useHasLargeText() ? { ...styles.suggestionText, numberOfLines: 0 } : styles.suggestionText;
 
@@ -41,6 +46,7 @@ export function SearchSuggestions<Item extends Suggestion>({
           onPress={() => {
             suggestion.onPress?.();
             onSuggestionPress?.(suggestion);
+            if (leadsTo) setAccessibilityFocus(leadsTo);
           }}
           style={styles.suggestion}
           testID={suggestion.testId}

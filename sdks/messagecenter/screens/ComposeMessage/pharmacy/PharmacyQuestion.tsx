@@ -1,7 +1,8 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
-import { Card, DetailRow, Field, Input, LoadingIndicator, SearchSuggestions, Text } from '@ui';
+import { Card, DetailRow, Field, Input, type InputHandle, LoadingIndicator, SearchSuggestions, Text } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
 import { ErrorBanner } from './ErrorBanner';
@@ -25,6 +26,7 @@ export function PharmacyQuestion({
   // A question that names no drug needs no prices, and should not be told that they are unavailable.
   const price = useDrugPrice(drug, prescription !== '');
   const prices = price.drugPriceResponse;
+  const inputRef = useRef<InputHandle>(null);
 
   return (
     <View style={styles.page.section}>
@@ -33,12 +35,13 @@ export function PharmacyQuestion({
           autoCorrect={false}
           onChangeText={handlePrescriptionChange}
           placeholder={texts.placeholder}
+          ref={inputRef}
           value={prescription}
         />
       </Field>
       <ErrorBanner price={price} search={search} />
       {search.suggestions.length > 0 && (
-        <SearchSuggestions onSuggestionPress={onSuggestionPress} suggestions={search.suggestions} />
+        <SearchSuggestions leadsTo={inputRef} onSuggestionPress={onSuggestionPress} suggestions={search.suggestions} />
       )}
       {price.isDrugPriceLoading && <LoadingIndicator />}
       {drug && prices && (
