@@ -2,6 +2,7 @@ import { AppUrl } from '@core/models';
 
 /** Where the micro apps' names for places of the host lead. */
 export const lumenoAppUrlMap: Partial<Record<string, AppUrl>> = {
+  'benefits/plan-summary': AppUrl.BENEFITS_PLAN_SUMMARY,
   'claims/forms': AppUrl.FORMS,
   'claims/history': AppUrl.SUBMITTED_CLAIMS,
   'claims/submission': AppUrl.SUBMIT_CLAIMS,

@@ -27,6 +27,10 @@ export const displayTexts = (t: Translate) => ({
     ),
   },
   displayIdCard: {
+    numbersAsText: t(
+      'Its numbers also stand as text in Benefits, under Plan Details.',
+      'Sus números también están escritos como texto en Beneficios, en Detalles del plan.',
+    ),
     primary: t('Primary', 'Titular'),
     selectIdCardContent: t(
       'Select the ID cards of ${name}, born ${dateOfBirth}',

@@ -1,4 +1,4 @@
-import { isWebPage } from '@microapps/runtime';
+import { isWebPage, useNavigationHandler } from '@microapps/runtime';
 import { Dialog, Slider, Surface, Text } from '@microapps/ui';
 import type { HealthIdentificationCard } from '@models/lib/idcard';
 import { View } from 'react-native';
@@ -15,6 +15,15 @@ interface ZoomViewProps {
 
 const DIALOG_WIDTH = 760;
 const GRAB: object = { cursor: 'grab' };
+
+/** A picture says them to nobody who can't see it. */
+function NumbersAsText() {
+  const { content } = useIdCardComponentContext('displayIdCard');
+  const { canNavigate } = useNavigationHandler();
+  return canNavigate('benefits/plan-summary') ? (
+    <Text color="Schemes/On Surface Variant">{content.numbersAsText}</Text>
+  ) : null;
+}
 
 function MobileZoomIdCardModal({ cards, nameCard, onDismiss }: ZoomViewProps) {
   const { content, styles, testId } = useIdCardComponentContext('mobileZoomIdCardModal');
@@ -43,6 +52,7 @@ function MobileZoomIdCardModal({ cards, nameCard, onDismiss }: ZoomViewProps) {
           />
         </View>
       </Surface>
+      <NumbersAsText />
     </Dialog>
   );
 }
@@ -84,6 +94,7 @@ function ZoomIdCardDialog({ cards, nameCard, onDismiss }: ZoomViewProps) {
           variant="xxSmall"
         />
       </View>
+      <NumbersAsText />
     </Dialog>
   );
 }
