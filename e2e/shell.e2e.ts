@@ -290,6 +290,21 @@ test('a long message keeps its writer signed in, and the warning takes no key fo
   await app.doesNotSee('Are you still there?');
 });
 
+test('a form in a web page keeps its writer signed in', async ({ app, page }) => {
+  await page.clock.install();
+  await app.signIn('felix.duarte', '/messages/summary');
+  await app.press('Go to your profile');
+  const email = app.byId('commonui.webview').frameLocator('iframe').getByRole('textbox', { name: 'Email' });
+  await email.click();
+  for (const part of ['felix', '@new', '.example']) {
+    await page.clock.fastForward(12 * MINUTE);
+    await page.keyboard.type(part);
+    await app.doesNotSee('Are you still there?');
+  }
+  await page.clock.fastForward(13.5 * MINUTE);
+  await app.sees('Are you still there?');
+});
+
 test('a 401 signs a member out; a 500 or being offline never does', async ({ app, context, sandbox }) => {
   await sandbox.setFlags('maria.alvarez', { AUTO_LOGOUT_UNAUTHORIZED: true });
   await app.signIn('maria.alvarez');

@@ -5,6 +5,7 @@ import type { InAppBrowserProps } from '@core/host';
 import type { WebViewHandle } from '@platform/webview';
 import { LoadingIndicator, ScreenBoundary, TavrinWebView, useIsScreenFocused } from '@ui';
 
+import { PAGE_ACTIVITY_SCRIPT } from '../session/activity/pageActivity';
 import { useTavrinContext } from '../state';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
 
@@ -25,6 +26,7 @@ function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProp
       {...webViewProps}
       aria-label={content.inAppBrowser.pageLabel}
       containerStyle={styles.container}
+      injectedJavaScript={PAGE_ACTIVITY_SCRIPT}
       onError={onLoadError}
       onMessage={onTavrinWebViewMessageReceived}
       ref={webViewRef}

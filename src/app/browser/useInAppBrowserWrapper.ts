@@ -7,6 +7,7 @@ import { getOrigin, maskSecrets } from '@core/safety';
 import type { WebViewMessageEvent } from '@platform/webview';
 
 import type { BusinessContext } from '../business';
+import { takePageActivity } from '../session/activity/pageActivity';
 import { useTavrinContext } from '../state';
 import { handleWebViewMessage } from './handleWebViewMessage';
 import { dispatchInPage, type WebViewRef } from './pageEvents';
@@ -48,8 +49,10 @@ export function useInAppBrowserWrapper(
   return {
     failed,
     onLoadError: () => setFailed(true),
-    onTavrinWebViewMessageReceived: (data: WebViewMessageEvent) =>
-      handleWebViewMessage({ beforeDocument, businessContext, data, navigationHandler, webViewRef }),
+    onTavrinWebViewMessageReceived(data: WebViewMessageEvent) {
+      if (takePageActivity(data)) return;
+      handleWebViewMessage({ beforeDocument, businessContext, data, navigationHandler, webViewRef });
+    },
     webviewSource,
   };
 }

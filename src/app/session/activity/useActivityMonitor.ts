@@ -6,6 +6,7 @@ import { appState } from '@platform/appState';
 import type { PopupButton } from '@ui';
 
 import { useTavrinContext } from '../../state';
+import { pageActivity } from './pageActivity';
 
 const INACTIVITY_LIMIT_SECONDS = 15 * 60;
 const COUNTDOWN_SECONDS = 2 * 60;
@@ -46,8 +47,9 @@ export function useActivityMonitor() {
   useInterval(check, 1000);
 
   // A screen reader activates controls without a touch.
-  const onRouteChange = useEffectEvent(stayActive);
-  useEffect(() => routeEmitter.on(RouteEvent.ROUTE_CHANGE, () => onRouteChange()).remove, []);
+  const onSignOfLife = useEffectEvent(stayActive);
+  useEffect(() => routeEmitter.on(RouteEvent.ROUTE_CHANGE, () => onSignOfLife()).remove, []);
+  useEffect(() => pageActivity.subscribe(() => onSignOfLife()), []);
 
   const buttons: PopupButton[] = [
     { onPress: () => signOut(true), style: 'cancel', testID: 'activityMonitor.signOut', text: labels.signOut },
