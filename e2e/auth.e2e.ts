@@ -1,4 +1,5 @@
 import type { App } from './support/App';
+import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
 import { expect, test } from './support/test';
 
 const MEMBERS = [
@@ -89,6 +90,23 @@ test('an expired biometric credential leads to the hosted page and is not offere
   await demoButton(app, maria.username).click();
   await app.isSignedIn();
   expect(await sandbox.requests('BIOMETRIC_LOGIN')).toHaveLength(1);
+});
+
+test('a new password ends the biometric login that the old one has opened', async ({ app }) => {
+  await setUpBiometrics(app, maria);
+  await app.open('/accountrecovery');
+  await app.press('I forgot my password');
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await askForTextCode(app);
+  await enterCode(app);
+  await savePassword(app, 'Zephyr42!Qx');
+  await app.sees('Password changed');
+
+  await app.open();
+  await app.press('with biometrics');
+  await app.page.getByRole('button', { name: 'Authenticate' }).click();
+  await expect(demoButton(app, maria.username)).toBeVisible();
 });
 
 test('a reinstall forgets the account, and so does removing it', async ({ app, page }) => {

@@ -4,6 +4,11 @@ import { remember } from '../state';
 
 const records = remember(() => new Map<string, AdapterPayload>());
 
+/** Ends what the account's logins have opened, also those that a phone keeps for its biometrics. */
+export function revokeTokensOf(username: string): void {
+  for (const [name, payload] of records()) if (payload.accountId === username) records().delete(name);
+}
+
 /** The provider's storage. A sandbox reset empties it, which is also how a test expires every token. */
 export function memoryAdapter(model: string): Adapter {
   const key = (id: string) => `${model}:${id}`;

@@ -12,6 +12,7 @@ import {
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { HttpError } from '../../backend/HttpError';
+import { revokeTokensOf } from '../../identity/memoryAdapter';
 import { type Account, ageOf } from '../../members';
 import { remember } from '../../state';
 import { checkCode, commercialContact, contactsOf, sendCode, tolvaContact } from './codes';
@@ -185,6 +186,7 @@ function resetPassword(call: Call): void {
   const { newPassword } = call.parse(z.object({ newPassword: z.string().min(8).max(20) }));
   if (newPassword === account.password) throw refusal(400, RecoveryErrorCode.PASSWORD_REUSED);
   Object.assign(account, { password: newPassword, status: 'active', wrongPasswords: 0 });
+  revokeTokensOf(account.username);
   securityOf(account).wrongTries = 0;
   recoveries().delete(token);
 }

@@ -13,7 +13,7 @@ import {
 import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { dayFromNow } from '../../clock';
-import { COVER_ENDED_DAYS_AGO, fullName, household } from '../../members';
+import { type Account, COVER_ENDED_DAYS_AGO, fullName, household } from '../../members';
 import { rememberFor } from '../../state';
 import { contractOf } from '../benefits/contracts';
 import { claimsOnPlan, type DemoClaim } from '../claims/claimRecords';
@@ -21,7 +21,15 @@ import { lettersOf as claimLettersOf } from '../claims/letters';
 
 const { LetterType: Type, NotificationCategory: Category } = Documents;
 
-type Row = [category: string, type: string, daysAgo: number, english: string, spanish: string, more?: More];
+/** A letter was sent so many days ago, or on a day of the member's own. */
+type Row = [
+  category: string,
+  type: string,
+  sent: number | ((account: Account) => string),
+  english: string,
+  spanish: string,
+  more?: More,
+];
 
 interface More {
   caseId?: string;
@@ -42,7 +50,7 @@ const LETTERS: Row[] = [
     'CUESTIONARIO ANUAL',
     { person: 1 },
   ],
-  [Category.GENERAL, Type.BIRTHDAY, 280, 'BIRTHDAY CHECKUP REMINDER', 'RECORDATORIO PREVENTIVO'],
+  [Category.GENERAL, Type.BIRTHDAY, lastBirthday, 'BIRTHDAY CHECKUP REMINDER', 'RECORDATORIO PREVENTIVO'],
   [Category.GENERAL, Type.PLAN_STATUS_UPDATES, 410, 'WELCOME LETTER', 'BIENVENIDA'],
   [Category.BILLING, Type.PLAN_STATUS_UPDATES, 15, 'PREMIUM CHANGE', 'NUEVA PRIMA'],
   [Category.BILLING, Type.PLAN_STATUS_UPDATES, 200, 'AUTOPAY CONFIRMATION', 'PAGO AUTOMÁTICO CONFIRMADO'],
@@ -70,13 +78,20 @@ const LETTERS: Row[] = [
 /** Older letters start out read. */
 const NEW_FOR_DAYS = 30;
 
+/** The last one whose letter is no longer new. */
+function lastBirthday({ dateOfBirth }: Account): string {
+  const latest = dayFromNow(-NEW_FOR_DAYS - 1);
+  const [year, birthday] = [latest.slice(0, 4), dateOfBirth.slice(4)];
+  return year + birthday <= latest ? year + birthday : `${Number(year) - 1}${birthday}`;
+}
+
 const openedBy = rememberFor(() => new Set<string>());
 
 export function lettersOf(call: Call) {
   const { account } = call;
   // Someone who has only just joined has had no mail yet.
   const rows = account.traits.includes('firstVisit') ? [] : LETTERS;
-  return rows.flatMap(([category, letterType, daysAgo, english, spanish, more = {}], index) => {
+  return rows.flatMap(([category, letterType, sent, english, spanish, more = {}], index) => {
     const { claim: isSubject, person = 0, ...fields } = more;
     const subjects = isSubject ? claimsOnPlan(account).filter(isSubject) : [undefined];
     return subjects.flatMap((subject) => {
@@ -84,7 +99,7 @@ export function lettersOf(call: Call) {
       const uuid = `letter-${id}`;
       // The claim itself shows it too.
       const [own] = (subject && claimLettersOf(subject, call)) ?? [];
-      const letterDate = own?.docDt ?? dayFromNow(-daysAgo);
+      const letterDate = own?.docDt ?? (typeof sent === 'number' ? dayFromNow(-sent) : sent(account));
       if (account.traits.includes('inactive') && letterDate > dayFromNow(-COVER_ENDED_DAYS_AGO)) return [];
       return {
         ...fields,
