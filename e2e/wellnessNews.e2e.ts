@@ -19,6 +19,9 @@ async function search(app: App, query: string) {
 test('what is saved shows as saved everywhere, and leaves the list only after a question', async ({ app }) => {
   await app.signIn('ruth.okafor', NEWS);
   await app.press('More Healthy Eating');
+  await app.control('Load More').press('Enter');
+  await settle(app.page);
+  await expect(app.control('Load More')).toBeFocused();
   await bookmarkOf(app, SALT).click();
   await app.press(SALT);
   await expect(app.control('Save for later').first()).toHaveAttribute('aria-pressed', 'true');

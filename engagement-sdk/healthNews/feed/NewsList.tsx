@@ -25,7 +25,7 @@ export function NewsList({ children, empty, onLoadMore, onRetry, state }: NewsLi
       {!loading && !error && topics.length === 0 ? empty : null}
       {error ? <NewsError error={error} onPress={onRetry} /> : null}
       {loading ? <ComponentLoadingIndicator isVisible /> : null}
-      {hasMore && !loading && !error ? (
+      {hasMore && !error ? (
         <Button
           buttonText={loadMoreButton}
           onPress={onLoadMore}
