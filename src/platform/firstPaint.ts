@@ -16,7 +16,10 @@ export function afterFirstPaint(start: () => void): void {
   waiting.push(start);
 }
 
-/** Called once the first screen has been drawn, which is a moment before it is painted. */
-export function announceFirstScreen(): void {
-  requestAnimationFrame(() => setTimeout(release));
+/** What has just been drawn is painted a moment later. */
+export function afterPaint(start: () => void): void {
+  requestAnimationFrame(() => setTimeout(start));
 }
+
+/** Called once the first screen has been drawn. */
+export const announceFirstScreen = (): void => afterPaint(release);

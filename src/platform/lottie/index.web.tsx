@@ -2,6 +2,7 @@ import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
+import { afterPaint } from '../firstPaint';
 import { recolor } from './recolor';
 import type { LottieProps } from './types';
 
@@ -29,21 +30,19 @@ export function Lottie(props: LottieProps) {
 
   useEffect(() => {
     let isWanted = true;
-    // The player is large, so no screen waits for it. Without it the animation counts as played.
-    import('lottie-web/build/player/lottie_light').then(
-      ({ default: lottie }) => {
-        if (!isWanted || !container.current) return;
-        const animation = lottie.loadAnimation({
-          container: container.current,
-          animationData: recolor(source, JSON.parse(filters), toRgb),
-          autoplay: autoPlay,
-          loop,
-        });
-        animation.addEventListener('complete', () => onFinish());
-        player.current = animation;
-      },
-      () => onFinish(),
-    );
+    const play = ({ default: lottie }: typeof import('lottie-web/build/player/lottie_light')) => {
+      if (!isWanted || !container.current) return;
+      const animation = lottie.loadAnimation({
+        container: container.current,
+        animationData: recolor(source, JSON.parse(filters), toRgb),
+        autoplay: autoPlay,
+        loop,
+      });
+      animation.addEventListener('complete', () => onFinish());
+      player.current = animation;
+    };
+    // The player is large, so it loads once the screen has been painted. Without it the animation counts as played.
+    afterPaint(() => isWanted && import('lottie-web/build/player/lottie_light').then(play, () => onFinish()));
     return () => {
       isWanted = false;
       player.current?.destroy();
