@@ -1,6 +1,6 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 
 import { KeyboardProvider } from '@platform/keyboard';
 
@@ -8,6 +8,7 @@ import type { CommonContextValue } from '../host/sdkConfig';
 import type { Theme } from '../host/theme';
 import { CommonContext } from '../sdk/CommonContext';
 import { EndScreen } from './EndScreen';
+import { AfterFirstState, FirstState } from './FirstState';
 import { AboveLowerEdge } from './LowerEdge';
 import { ScreenLife } from './ScreenLife';
 
@@ -74,49 +75,48 @@ export function createFeatureStack(
   return function FeatureStack({ additionalScreens = {}, initialRouteName }) {
     const context = useFeatureContext();
     const { errorBoundary, headers } = context.theme;
-    // A new stack announces its first state after its screens' effects, and would undo what these change in it.
-    const [isAnnounced, setIsAnnounced] = useState(false);
-    useLayoutEffect(() => setIsAnnounced(true), []);
     const rowOf = (name: string) => screens[name] ?? additionalScreens[name];
 
     const navigator = (
-      <Stack.Navigator
-        initialRouteName={initialRouteName}
-        screenLayout={({ children, route }) =>
-          isAnnounced ? (
-            <ScreenLife key={subjectOf(route.params, rowOf(route.name)?.about)}>
-              <errorBoundary.screen>
-                {rowOf(route.name)?.isEnd && <EndScreen />}
-                {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
-                {screens[route.name]?.header === 'none' ? (
-                  children
-                ) : (
-                  <KeyboardProvider>
-                    <AboveLowerEdge>{children}</AboveLowerEdge>
-                  </KeyboardProvider>
-                )}
-              </errorBoundary.screen>
-            </ScreenLife>
-          ) : (
-            <></>
-          )
-        }
-      >
-        {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            getComponent={() => getComponent(context)}
-            options={({ route }) => {
-              const own = { title: title?.(context, route) ?? '', ...options?.(context, route) };
-              return header === 'none' ? { headerShown: false, statusBarStyle: 'light', ...own } : headers[header](own);
-            }}
-          />
-        ))}
-        {Object.entries(additionalScreens).map(([name, { getComponent, options }]) => (
-          <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
-        ))}
-      </Stack.Navigator>
+      <FirstState>
+        <Stack.Navigator
+          initialRouteName={initialRouteName}
+          screenLayout={({ children, route }) => (
+            <AfterFirstState>
+              <ScreenLife key={subjectOf(route.params, rowOf(route.name)?.about)}>
+                <errorBoundary.screen>
+                  {rowOf(route.name)?.isEnd && <EndScreen />}
+                  {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
+                  {screens[route.name]?.header === 'none' ? (
+                    children
+                  ) : (
+                    <KeyboardProvider>
+                      <AboveLowerEdge>{children}</AboveLowerEdge>
+                    </KeyboardProvider>
+                  )}
+                </errorBoundary.screen>
+              </ScreenLife>
+            </AfterFirstState>
+          )}
+        >
+          {Object.entries(screens).map(([name, { getComponent, header = 'internal', options, title }]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              getComponent={() => getComponent(context)}
+              options={({ route }) => {
+                const own = { title: title?.(context, route) ?? '', ...options?.(context, route) };
+                return header === 'none'
+                  ? { headerShown: false, statusBarStyle: 'light', ...own }
+                  : headers[header](own);
+              }}
+            />
+          ))}
+          {Object.entries(additionalScreens).map(([name, { getComponent, options }]) => (
+            <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />
+          ))}
+        </Stack.Navigator>
+      </FirstState>
     );
 
     // The shared contexts of other features lie between a feature's root and its screens, and would hide its metrics.
