@@ -76,7 +76,7 @@ export const freeText = (t: Translate) => ({
     yourSearch: t('You searched for:', 'Usted buscó:'),
   },
   searchHeader: {
-    freeTextSearch: { placeholder: t('Describe the care you need', 'Describa la atención que necesita') },
+    freeTextSearch: { placeholder: t('Describe the care you need', '¿Qué atención necesita?') },
   },
   tryBetaButton: {
     switchBack: t('Switch Back to Standard Search', 'Volver a la búsqueda estándar'),
