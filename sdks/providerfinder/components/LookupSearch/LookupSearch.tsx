@@ -51,11 +51,11 @@ function LookupResults({ query }: { query: string }) {
 /** Lists what fits the member's words. It is asked for in the pauses of typing. */
 export function LookupSearch({ query }: { query: string }) {
   const { content, theme } = useProviderFinderContext('lookupSearch');
-  const { location, selectedMemberUid, selectedPlan } = useSearchParams();
+  const { selectedMemberUid, selectedPlan } = useSearchParams();
   const settled = useDebouncedValue(query, TYPING_PAUSE).trim();
   if (settled.length < SHORTEST_QUERY) return <InlineAlert>{content.typeMore}</InlineAlert>;
 
-  const setting = [settled, selectedMemberUid, selectedPlan?.contractUid, location?.name].join();
+  const setting = [settled, selectedMemberUid, selectedPlan?.contractUid].join();
   return (
     <theme.errorBoundary.screen key={setting}>
       <LookupResults query={settled} />

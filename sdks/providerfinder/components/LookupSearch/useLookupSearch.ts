@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
-import { useAsyncResource, useAsyncResourceWhen } from '@core/sdk';
+import { useAsyncResource, useAsyncResourceWhen, useSameRecord } from '@core/sdk';
 import { isOfEnumType } from '@core/utils';
 
 import { ProviderFinderFeatures } from '../../contract';
@@ -46,7 +46,7 @@ export function useLookupSearch(query: string) {
   const hasCosts = hasFeatureInSelectedPlan([TavrinFeatures.HAS_EYC]);
 
   const isNumber = PROVIDER_NUMBER.test(query);
-  const [readLookup] = useAsyncResource(providerFinderService.lookupSearch, {
+  const request = useSameRecord({
     brand: params.brand,
     location: params.location,
     memberCriteria: memberCriteriaOf(params),
@@ -55,6 +55,9 @@ export function useLookupSearch(query: string) {
       ? [LookupSearchType.NPI]
       : [...WORDS, ...(/\d/.test(query) ? [LookupSearchType.LICENSE_NUMBER] : [])],
   });
+  const [readLookup, updateLookup] = useAsyncResource(providerFinderService.lookupSearch, request);
+  // The place may still be found or changed. Until its own matches are there, the member reads on in these.
+  useEffect(() => startTransition(() => updateLookup(request)), [request, updateLookup]);
   const [readCodes] = useAsyncResourceWhen(
     hasCosts && MEDICAL_CODE.test(query),
     providerFinderService.lookupProcedures,

@@ -1,4 +1,5 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Suspense } from 'react';
 
 import { TavrinLocationService } from '@app/location/TavrinLocationService';
 import type { Place } from '@core/host';
@@ -39,16 +40,24 @@ const Stack = createFeatureStack<ProviderFinderContextValue, Pick<ProviderFinder
   screens,
 );
 
-function Start() {
+function InitialLocation() {
   useInitialLocation();
-  return <Stack />;
+  return null;
 }
 
 function Finder() {
   const { providerFinderService, state } = useProviderFinderContextOnly();
   const [bootstrapReader] = useAsyncResource(providerFinderService.getBootstrap, {});
   useBootstrapInitialDataLoad({ bootstrapReader });
-  return state.bootstrap ? <Start /> : null;
+  if (!state.bootstrap) return null;
+  return (
+    <>
+      <Suspense fallback={null}>
+        <InitialLocation />
+      </Suspense>
+      <Stack />
+    </>
+  );
 }
 
 const plan = (mbrUid: string, firstNm: string, contractUid = 'C1'): WireBootstrapContract => ({
@@ -112,6 +121,19 @@ describe('a typed specialty', () => {
     await waitFor(() => expect(search()).toMatchObject({ query: 'Dermatology', source: 'SEARCH_BAR' }));
     expect(calls('SEARCH_CARE_SPECIALTY_V2')).toHaveLength(1);
     expect(calls('GET_CARE_PROVIDER_RULES')).toHaveLength(0);
+  });
+
+  test('stays in view while matches around the place that has just been found are asked for', async () => {
+    const place = Promise.withResolvers<Place>();
+    locate.mockReturnValueOnce(place.promise);
+    const answers: CannedAnswers = { LOOKUP_CARE };
+    const { calls } = await open(answers);
+    await type('derm');
+    await screen.findByRole('link', { name: 'Dermatology' });
+    answers.LOOKUP_CARE = new Promise(() => {});
+    await act(async () => place.resolve(home));
+    await waitFor(() => expect(calls('LOOKUP_CARE')).toHaveLength(2));
+    expect(screen.getByRole('link', { name: 'Dermatology' })).toBeVisible();
   });
 
   test('that the plan arranges elsewhere explains itself, once the rules could be read', async () => {
