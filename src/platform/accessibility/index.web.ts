@@ -37,7 +37,8 @@ export const accessibility: Accessibility = {
   // A page cannot tell whether a screen reader is running.
   isScreenReaderEnabled: async () => simulatedDevice().screenReader,
   onScreenReaderChange: () => () => {},
-  isReduceMotionEnabled: async () => reduceMotion().matches,
+  // A phone whose animations are turned off answers yes.
+  isReduceMotionEnabled: async () => !simulatedDevice().animations || reduceMotion().matches,
   onReduceMotionChange(listener) {
     const query = reduceMotion();
     const onChange = () => listener(query.matches);
