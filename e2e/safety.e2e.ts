@@ -126,8 +126,6 @@ async function expectNotStored({ page }: App, pattern: RegExp): Promise<void> {
 
 /** A new run of the app, which so holds nothing of anyone, and a new back end. */
 async function startAfresh(app: App): Promise<void> {
-  // A press can miss while the login screen's entry animation moves its controls.
-  await app.page.emulateMedia({ reducedMotion: 'reduce' });
   await app.open();
   await app.sandbox.reset();
 }

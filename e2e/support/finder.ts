@@ -1,16 +1,6 @@
-import type { Locator } from '@playwright/test';
-
 import { AppUrl } from '@core/models';
 
-import { comesToRest } from './activity';
 import type { App } from './App';
-
-/** The choices over the landing fold away once it is scrolled, which would move what is being pressed. */
-export async function pressOnLanding(app: App, control: Locator): Promise<void> {
-  await control.scrollIntoViewIfNeeded();
-  await comesToRest(app.page);
-  await control.click();
-}
 
 /** Lists what a search finds, without the map. */
 export async function listProviders(app: App, query: string): Promise<void> {

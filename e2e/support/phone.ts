@@ -49,6 +49,22 @@ function keepCursor() {
   });
 }
 
+/** A touch belongs to what it began on, even if that has moved away since. A browser would forget the press. */
+function keepPresses() {
+  let touch: MouseEvent | undefined;
+  addEventListener('mousedown', (event) => void (touch = event), true);
+  const keep = (click: MouseEvent) => {
+    const { clientX, clientY, target } = touch ?? click;
+    touch = undefined;
+    const isStill = click.clientX === clientX && click.clientY === clientY;
+    if (target === click.target || !isStill || !(target instanceof Element && target.isConnected)) return;
+    click.preventDefault();
+    click.stopImmediatePropagation();
+    target.dispatchEvent(new MouseEvent('click', click));
+  };
+  addEventListener('click', keep, true);
+}
+
 /** Back ends that count days as a phone in `timeZone` does. So do the journeys, since they share the environment. */
 export function launchSandboxIn(timeZone: string, appDirectory: string) {
   process.env.TZ = timeZone;
@@ -74,6 +90,7 @@ export async function launchPhone(
   await context.addInitScript(removeWhatPhonesLack);
   await context.addInitScript(answerQuestionsAhead);
   await context.addInitScript(keepCursor);
+  await context.addInitScript(keepPresses);
   await context.addInitScript(watchActivity);
 
   async function close() {

@@ -1,6 +1,5 @@
 import { AppUrl } from '@core/models';
 
-import { pressOnLanding } from '../support/finder';
 import type { TourWalk } from './types';
 
 export const finderSearch: TourWalk[] = [
@@ -35,7 +34,7 @@ export const finderSearch: TourWalk[] = [
         screen: 'Rides are arranged elsewhere',
         async go(app) {
           await app.byId('lookupSearch.query').fill('transp');
-          await pressOnLanding(app, app.byId('lookupSearch.result.252'));
+          await app.pressId('lookupSearch.result.252');
           await app.byId('informationDrawer.drawer').waitFor();
         },
       },
@@ -88,7 +87,7 @@ export const finderSearch: TourWalk[] = [
       { screen: 'Find care', go: (app) => app.link(AppUrl.FIND_CARE_SEARCH) },
       {
         screen: 'Get care now',
-        go: (app) => pressOnLanding(app, app.control(/^(Get Care Now|Reciba atención ahora)/).first()),
+        go: (app) => app.press(/^(Get Care Now|Reciba atención ahora)/),
       },
       {
         screen: 'Footnotes',
@@ -99,7 +98,7 @@ export const finderSearch: TourWalk[] = [
         async go(app) {
           await app.press(app.say('Close', 'Cerrar'));
           await app.back();
-          await pressOnLanding(app, app.control(/^(Riverbend Employee Clinic|Clínica para Empleados)/).first());
+          await app.press(/^(Riverbend Employee Clinic|Clínica para Empleados)/);
         },
       },
       {
