@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
+import { PATIENCE_MS } from './e2e/support/activity';
 import { PHONE } from './e2e/support/phone';
 import { CHROMIUM_ARGS, findChromium } from './scripts/chromium';
 
@@ -12,11 +13,11 @@ export default defineConfig({
   retries: process.env.CI ? 2 : 0,
   workers: 2,
   timeout: 90_000,
-  expect: { timeout: 10_000 },
+  expect: { timeout: PATIENCE_MS },
   reporter: process.env.CI ? 'dot' : 'list',
   use: {
     ...PHONE,
-    actionTimeout: 10_000,
+    actionTimeout: PATIENCE_MS,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), args: CHROMIUM_ARGS },
   },

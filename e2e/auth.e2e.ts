@@ -14,7 +14,7 @@ const demoButton = (app: App, username: string) => app.hostedPage.locator(`butto
 
 /** Signs in and out, leaving the keychain as the biometric setup does. */
 async function setUpBiometrics(app: App, { login, username }: Member, credential?: string) {
-  const answer = app.page.waitForResponse(login, { timeout: 30_000 });
+  const answer = app.page.waitForResponse(login);
   await app.signIn(username);
   const { refreshToken } = await (await answer).json();
   await app.signOut();

@@ -301,7 +301,7 @@ test('a long talk stays where the member reads, and goes on at its end', async (
   await expect(bubble('Message 1')).toBeInViewport();
   // The list grows as it is scrolled.
   const scrollOn = () => scroll(400).then(offset);
-  await expect.poll(scrollOn, { intervals: [0], timeout: 30_000 }).toBeGreaterThan(3400);
+  await expect.poll(scrollOn, { intervals: [0] }).toBeGreaterThan(3400);
   expect(await app.byId(/^chatbot\.blockkit\.chatBubble/).count()).toBeLessThan(60);
 
   await app.back();

@@ -316,10 +316,10 @@ test('the debug menu logs requests, and its flag overrides and mock mode survive
 
   await app.signOut();
   await app.open();
-  await expect(app.byId('auth.login')).toBeVisible({ timeout: 30_000 });
+  await expect(app.byId('auth.login')).toBeVisible();
   await sandbox.reset();
   await app.open('/debug');
-  await expect(app.control('Mock Mode')).toBeChecked({ timeout: 30_000 });
+  await expect(app.control('Mock Mode')).toBeChecked();
   await app.press('App logs');
   await app.sees('Hitting mock service for');
   expect(await sandbox.requests('/api/')).toEqual([]);

@@ -7,12 +7,11 @@ import { expect, test } from './support/test';
 
 const MAINTENANCE = "We're making improvements";
 const MINUTE = 60_000;
-const ON_A_SLOW_START = { timeout: 25_000 };
 
 const seesTitle = (app: App, title: string) => expect(app.byId('app.screen.title')).toHaveText(title);
 const hasLeft = (app: App, title: string) =>
   expect(app.byId('app.screen.title').filter({ hasText: title })).toHaveCount(0);
-const seesLogin = (app: App) => expect(app.byId('auth.login')).toBeVisible(ON_A_SLOW_START);
+const seesLogin = (app: App) => expect(app.byId('auth.login')).toBeVisible();
 
 for (const [member, brand, logo, primary] of [
   ['maria.alvarez', 'QOV', /brevantTarnelLogo/, 'rgb(40, 108, 226)'],
@@ -121,18 +120,18 @@ test('remote configuration that hangs delays the login screen by its time limit 
 }) => {
   await sandbox.fail({ kind: 'slow', delayMs: 60_000, operation: '/remote-config' });
   await app.open();
-  await expect(app.byId('app.loadingIndicator')).toBeVisible(ON_A_SLOW_START);
+  await expect(app.byId('app.loadingIndicator')).toBeVisible();
   await expect(app.byId('auth.login')).toBeVisible({ timeout: 14_000 });
 });
 
 test('a failed start says so, and reloading recovers with the link still waiting', async ({ app, sandbox }) => {
   await sandbox.answer('/remote-config', { minimumAndroidVersion: '99', minimumIosVersion: '99' });
   await app.open('/short/cu');
-  await expect(app.text('Your phone needs an update')).toBeVisible(ON_A_SLOW_START);
+  await expect(app.text('Your phone needs an update')).toBeVisible();
 
   await sandbox.answer('/remote-config', { appUnavailable: true });
   await app.open('/short/cu');
-  await expect(app.text("We're having technical difficulties")).toBeVisible(ON_A_SLOW_START);
+  await expect(app.text("We're having technical difficulties")).toBeVisible();
 
   await sandbox.heal();
   await app.pressId('coldState.appUnavailable.reload');

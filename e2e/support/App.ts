@@ -7,8 +7,6 @@ import { isIPhone } from './phone';
 
 export type Language = 'EN' | 'ES';
 
-const START_UP_TIMEOUT = 30_000;
-
 const PRESSABLE_ROLES = [
   'button',
   'link',
@@ -80,7 +78,7 @@ export class App {
   async openHostedPage(username: string): Promise<void> {
     const member = findMember(username);
     const anotherAccount = this.byId('auth.storedAccounts.anotherAccount');
-    await expect(anotherAccount.or(this.byId('auth.loginSelect.signIn'))).toBeVisible({ timeout: START_UP_TIMEOUT });
+    await expect(anotherAccount.or(this.byId('auth.loginSelect.signIn'))).toBeVisible();
     if (await anotherAccount.isVisible()) await anotherAccount.click();
 
     await this.pressId(member.state ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial');
@@ -98,7 +96,7 @@ export class App {
 
   /** Waits until the screens before login have gone. */
   async isSignedIn(): Promise<void> {
-    await expect(this.page.getByTestId('auth.login')).toHaveCount(0, { timeout: START_UP_TIMEOUT });
+    await expect(this.page.getByTestId('auth.login')).toHaveCount(0);
   }
 
   byId(testId: string | RegExp): Locator {

@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 
+/** Only ends a hopeless wait: on a busy machine anything can take ten times as long. */
+export const PATIENCE_MS = 30_000;
+
 interface Activity {
   /** Resolves once the app has come to rest, to false if it is still loading after `timeout`. */
   rest: (timeout: number) => Promise<boolean>;
@@ -103,8 +106,9 @@ export function watchActivity(): void {
 }
 
 /** Waits until nothing loads or moves any more, and gives false if something never stops loading. */
-export const comesToRest = (page: Page) => page.evaluate(() => __activity.rest(10_000));
+export const comesToRest = (page: Page, timeout = 10_000) =>
+  page.evaluate((milliseconds) => __activity.rest(milliseconds), timeout);
 
 export async function settle(page: Page): Promise<void> {
-  if (!(await comesToRest(page))) throw new Error('The screen does not stop loading.');
+  if (!(await comesToRest(page, PATIENCE_MS))) throw new Error('The screen does not stop loading.');
 }

@@ -31,7 +31,7 @@ export async function choose(app: App, choice: string): Promise<void> {
 /** Opens the chat with a request for a representative, and waits until one has joined and written. */
 export async function callAgent(app: App): Promise<void> {
   await app.link('/chatbot?livePerson=true&topic=Claim%20Status%20and%20Inquiry&topicCode=CS');
-  await expect(app.byId('chatbot.liveAgent.footer.agent')).toBeVisible({ timeout: 30_000 });
+  await expect(app.byId('chatbot.liveAgent.footer.agent')).toBeVisible();
   await app.sees(/How can I help\?$|Cómo le ayudo/);
 }
 

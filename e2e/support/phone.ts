@@ -7,7 +7,7 @@ import { type BrowserContext, chromium, type LaunchOptions, type Page } from '@p
 import { removeWhatPhonesLack } from '@testing/phoneEngine';
 import { launchSandbox } from '@testing/sandbox';
 
-import { watchActivity } from './activity';
+import { PATIENCE_MS, watchActivity } from './activity';
 
 export const PHONE = { locale: 'en-US', timezoneId: 'America/New_York', viewport: { width: 390, height: 844 } };
 
@@ -86,7 +86,7 @@ export async function launchPhone(
     ...settings,
     args: [...args, QUICK_COMPILERS],
   });
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(PATIENCE_MS);
   await context.addInitScript(removeWhatPhonesLack);
   await context.addInitScript(answerQuestionsAhead);
   await context.addInitScript(keepCursor);

@@ -14,7 +14,7 @@ export const auth: TourWalk[] = [
         screen: 'Login',
         async go(app) {
           // A press before the choices have slid in would scroll down to them, and the logo out of view.
-          await expect(app.byId('auth.loginSelect.commercial')).toBeInViewport({ ratio: 1, timeout: 30_000 });
+          await expect(app.byId('auth.loginSelect.commercial')).toBeInViewport({ ratio: 1 });
           await app.pressId('auth.loginSelect.commercial');
           await logoIsDrawn(app);
         },

@@ -43,7 +43,7 @@ export const coldState: TourWalk[] = [
       {
         screen: 'Login',
         go: async (app) => {
-          await app.byId('auth.login').waitFor({ timeout: 30_000 });
+          await app.byId('auth.login').waitFor();
           await app.pressId('auth.loginSelect.tolva');
           await app.pressId('auth.loginSelect.state');
           await app.press(app.say('New York (Western)', 'Nueva York (oeste)'));

@@ -59,7 +59,6 @@ export class FaultWalk {
     page.on('load', () => (this.wasSignedIn = false));
     // Runs before each of the walk's presses and waits, so the walk never outruns a failure.
     await page.addLocatorHandler(page.locator('#root'), () => this.recover().catch(() => {}), { noWaitAfter: true });
-    page.setDefaultTimeout(30_000);
 
     const isDisturbed = () => this.met.size > metBefore;
     for (const { screen, go } of walker.walk.stops) {
