@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Benefits } from '@core/models';
 import type { Modifier } from '@core/utils';
-import { Accordion, CheckBox, Chip, Field, Link, useHasLargeText } from '@ui';
+import { Accordion, CheckBox, Chip, Field, Link, useFocusAfterRemoval, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { NlpBenefitSummary } from '../../contract';
@@ -64,6 +64,7 @@ export function BenefitNlpFilter({
   selectedFiltersOrder,
 }: BenefitNlpFilterProps) {
   const { content, styles } = useBenefitsContextOnly();
+  const { emptyRef, listRef } = useFocusAfterRemoval(selectedFiltersOrder.length);
 
   function removeChip(label: string) {
     for (const group of filterGroups) {
@@ -75,12 +76,12 @@ export function BenefitNlpFilter({
   return (
     <View style={styles.parts.stack}>
       <Link label={content.benefitNlpSearch.clearAll} onPress={onClearPress} />
-      <View style={styles.benefitNlpFilter.chipContainer}>
+      <View ref={listRef} collapsable={false} style={styles.benefitNlpFilter.chipContainer}>
         {selectedFiltersOrder.map((label) => (
           <Chip key={label} label={label} onIconPress={() => removeChip(label)} />
         ))}
       </View>
-      <View>
+      <View ref={emptyRef} collapsable={false}>
         {filterGroups.map((group) => (
           <FilterSection key={group.id} group={group} onFilterChange={onFilterChange} />
         ))}

@@ -1,4 +1,5 @@
 import { formatLabel } from '@core/format';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { Drawer } from '@ui';
 
 import { BenefitNlpFilter } from './BenefitNlpFilter';
@@ -11,6 +12,8 @@ export function BenefitsNlpRefine({
 }: RefineProps & { onRequestClose: () => void; visible: boolean }) {
   const { content, modifiedFilters, onApplyPress, resultsCount, ...panel } = useBenefitsNlpRefine(props);
   const title = formatLabel(content.searchResultFilterButton, { resultsCount });
+  // The button stands far below the choices.
+  useSpokenText(modifiedFilters === props.selectedFilters ? '' : title);
   return (
     <Drawer
       showFullScreen
