@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+
 import { getStringProp } from '@core/utils';
-import { ScrollView } from '@ui';
+import { ScrollView, useStep } from '@ui';
 
 import { useNavigationParams, useStyles } from '../../core/hooks';
 import { TopicLandingPage } from '../../healthNews/topic/TopicLandingPage';
@@ -11,12 +14,20 @@ const ALL_ARTICLES = { params: { categoryId: HEALTHWISE } };
 
 function Article({ topicId }: { topicId: string }) {
   const { rootContainer } = useStyles().carePlan.carePlanGoalDetails;
-  useArticle(topicId);
+  const { isOther, title } = useArticle(topicId);
+  const otherTitle = isOther ? title : '';
+  const articleRef = useRef<HostInstance>(null);
+  const pressGuard = useStep(otherTitle, articleRef);
 
   return (
-    <ScrollView styles={{ contentContainer: rootContainer }}>
-      <CarePlanArticle />
-    </ScrollView>
+    <>
+      <ScrollView styles={{ contentContainer: rootContainer }}>
+        <View collapsable={false} key={otherTitle} ref={articleRef}>
+          <CarePlanArticle />
+        </View>
+      </ScrollView>
+      {pressGuard}
+    </>
   );
 }
 

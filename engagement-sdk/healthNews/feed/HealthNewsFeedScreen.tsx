@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
 
-import { ScrollView, type ScrollViewHandle, Tabs } from '@ui';
+import { ScrollView, type ScrollViewHandle, Tabs, useStep } from '@ui';
 
 import { ScrollToTop } from '../../components/ScrollToTop';
 import { useContent, useEngagementSdk, useNavigationParams, useStyles } from '../../core/hooks';
@@ -26,6 +26,8 @@ export function HealthNewsFeedScreen(props: Parameters<typeof useNavigationParam
   const scrollView = useRef<ScrollViewHandle>(null);
   const [tab, setTab] = useState(FeedTab.FOR_YOU);
   const [returns, setReturns] = useState(0);
+  const tabsRef = useRef<HostInstance>(null);
+  const pressGuard = useStep(returns, tabsRef);
 
   const leaveSaved = () => {
     setTab(FeedTab.FOR_YOU);
@@ -33,26 +35,29 @@ export function HealthNewsFeedScreen(props: Parameters<typeof useNavigationParam
   };
 
   return (
-    <ScrollView ref={scrollView} stickyHeaderIndices={[0]} styles={{ contentContainer: styles.scrollView }}>
-      <View style={styles.tabContainer}>
-        <Tabs
-          // The strip keeps its own selection, so the way back from the saved items needs a new one.
-          key={returns}
-          onTabChange={(_tab, index) => setTab(TABS[index] ?? FeedTab.FOR_YOU)}
-          tabs={[{ label: forYou }, { label: saved }]}
-        />
-      </View>
-      {tab === FeedTab.SAVED ? (
-        <HealthNewsSaved onDismiss={leaveSaved} />
-      ) : (
-        <ForYouPage isHealthWise={String(isHealthWise) === 'true'} />
-      )}
-      <View style={styles.bottomButtonContainer}>
-        <ScrollToTop
-          onPress={() => track(TAVRIN_ANALYTICS.SCREEN.DASHBOARD, NEWS_TAGS.BACK_TO_TOP)}
-          scrollViewRef={scrollView}
-        />
-      </View>
-    </ScrollView>
+    <>
+      <ScrollView ref={scrollView} stickyHeaderIndices={[0]} styles={{ contentContainer: styles.scrollView }}>
+        <View collapsable={false} ref={tabsRef} style={styles.tabContainer}>
+          <Tabs
+            // The strip keeps its own selection, so the way back from the saved items needs a new one.
+            key={returns}
+            onTabChange={(_tab, index) => setTab(TABS[index] ?? FeedTab.FOR_YOU)}
+            tabs={[{ label: forYou }, { label: saved }]}
+          />
+        </View>
+        {tab === FeedTab.SAVED ? (
+          <HealthNewsSaved onDismiss={leaveSaved} />
+        ) : (
+          <ForYouPage isHealthWise={String(isHealthWise) === 'true'} />
+        )}
+        <View style={styles.bottomButtonContainer}>
+          <ScrollToTop
+            onPress={() => track(TAVRIN_ANALYTICS.SCREEN.DASHBOARD, NEWS_TAGS.BACK_TO_TOP)}
+            scrollViewRef={scrollView}
+          />
+        </View>
+      </ScrollView>
+      {pressGuard}
+    </>
   );
 }

@@ -30,6 +30,7 @@ export function NewsList({ children, empty, onLoadMore, onRetry, state }: NewsLi
           buttonText={loadMoreButton}
           onPress={onLoadMore}
           styleOverrides={styles.loadMoreButton}
+          testID="healthNews.loadMore"
           type={ButtonType.SMALL_SECONDARY_ACTIVE}
         />
       ) : null}
