@@ -1,4 +1,4 @@
-import { test } from '@playwright/test';
+import { type FileChooser, test } from '@playwright/test';
 
 import { comesToRest } from '../../support/activity';
 import type { App } from '../../support/App';
@@ -28,6 +28,7 @@ export class Presser {
   /** Requests, file choosers and downloads so far. */
   private outsideEffects = 0;
   private errors: string[] = [];
+  private picker?: FileChooser;
   private readonly trail: Trail;
 
   constructor(private readonly walker: Walker) {
@@ -56,7 +57,10 @@ export class Presser {
   private prepare({ page }: App): void {
     const count = () => this.outsideEffects++;
     page.on('request', (request) => ANALYTICS.test(new URL(request.url()).pathname) || count());
-    page.on('filechooser', count).on('download', count);
+    page.on('download', count).on('filechooser', (picker) => {
+      count();
+      this.picker = picker;
+    });
     page.on('popup', (popup) => void popup.close());
     watchErrors(page, this.walker.walk, (error) => this.errors.push(error));
   }
@@ -108,8 +112,15 @@ export class Presser {
       if (!isThere(control)) now = await trail.replay(index);
       trail.isUntouched = false;
       walker.report(describe(control), ...(await pressTwice(walker, control, sent)));
+      await this.closePicker();
       now = await trail.comeBack(control.isToggle ? control : undefined);
     }
+  }
+
+  /** The next one would wait for it. */
+  private async closePicker(): Promise<void> {
+    await this.picker?.element().dispatchEvent('cancel');
+    this.picker = undefined;
   }
 
   private async press(control: Control): Promise<{ after: View; next?: Control; problems: string[] }> {
@@ -139,6 +150,7 @@ export class Presser {
     const findUnheard = await startListening(page, control, before);
     const { outsideEffects } = this;
     this.errors = [];
+    this.picker = undefined;
     this.trail.isUntouched = false;
 
     if (isField) await element?.click({ timeout: 3000 }).catch(onFailure);
@@ -160,6 +172,7 @@ export class Presser {
     if (!hasEffect) problems.push('does nothing');
     if (after.isBlank) problems.push(`leads to a blank screen (${placeOf(after)})`);
     problems.push(...(await findUnheard(after)));
+    await this.closePicker();
     return { after, next, problems: [...problems, ...this.errors, ...(await findErrorsShown(page))] };
   }
 }
