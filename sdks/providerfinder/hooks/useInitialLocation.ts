@@ -25,8 +25,11 @@ export function useHomeLocation(): void {
 
   useEffect(() => {
     if (home?.kind !== 'home') return;
-    setState(({ selectedLocation }) =>
-      selectedLocation?.kind === 'home' && !isSameContent(selectedLocation, home) ? { selectedLocation: home } : {},
-    );
+    setState(({ selectedLocation }) => {
+      if (selectedLocation?.kind !== 'home') return {};
+      // Only its name follows the language, which is no reason to search again.
+      const { name } = selectedLocation;
+      return isSameContent(selectedLocation, { ...home, name }) ? {} : { selectedLocation: home };
+    });
   }, [home, setState]);
 }
