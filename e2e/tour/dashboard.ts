@@ -119,6 +119,11 @@ export const dashboard: TourWalk[] = [
         finding: /^Minimised: \d are called alike/,
         reason: 'The buttons that have scrolled away stand in the header.',
       },
+      {
+        finding: /^Minimised: button "(ID Card|Messages).*: does nothing/,
+        pass: 'presses',
+        reason: 'To press the one that has scrolled away, the pass brings it back, and the header goes.',
+      },
     ],
     stops: [
       { screen: 'Home', go: loaded },
