@@ -6,10 +6,6 @@ import { inTurn } from '../Lab';
 
 const ROUNDS = 3;
 
-// Node without its compiler only interprets, as a phone's engine does. A phone gets its scripts as bytecode, which Node
-// would make of each function when that is first called, so it makes all of it while it loads them.
-const LIKE_A_PHONE = ['--jitless', '--no-lazy'];
-
 // Answered at once: on a phone, the exchange with the back end is not the engine's work.
 const ANSWERS = {
   '/api/commercial/public/content/one-tavrin-app-v1': '{}',
@@ -20,12 +16,15 @@ const ANSWERS = {
 
 async function workUntil(name: string, directory: string): Promise<number> {
   const bundle = phoneBundle('android', directory);
-  const { phone, stop } = await launchBundle('android', 'http://back-end.test', { bundle, nodeFlags: LIKE_A_PHONE });
+  const { phone, stop } = await launchBundle('android', 'http://back-end.test', { bundle, nodeFlags: ['--jitless'] });
   for (const [path, body] of Object.entries(ANSWERS)) await phone.answer(path, body);
   return phone.measureStart(name).finally(stop);
 }
 
-/** A phone has the scripts at hand, so what its engine has to do is the whole start. */
+/**
+ * A phone has the scripts at hand, so what its engine has to do is the whole start. Node without its compiler only
+ * interprets, as a phone's engine does.
+ */
 export async function phoneStart(): Promise<Figure[]> {
   const runs = await inTurn(
     async () => ({
@@ -43,7 +42,7 @@ export async function phoneStart(): Promise<Figure[]> {
       what: "A phone's work, against the blank app",
       value: app / blank,
       unit: 'times',
-      limit: 4,
+      limit: 3,
       details: runs.map((run) => `${Math.round(run.app)} ms against ${Math.round(run.blank)} ms`),
     },
   ];
