@@ -6,6 +6,7 @@ import { engagementConfig } from '@testing/engagement';
 
 import { EngagementFeatures, EngagementRoutes } from '../contract';
 import { EngagementSDK } from '../EngagementSDK';
+import { getContentImage } from '../utils/contentImage';
 import { AbstractViewModel } from './AbstractViewModel';
 import { getEngagement } from './Engagement';
 import { useContent, useFeatures } from './hooks';
@@ -62,6 +63,16 @@ describe('once started', () => {
     const { yourHealth } = getEngagement().content.getValue().dashboard;
     expect({ ...yourHealth.earnRewards.labels }).toEqual({ content: '', title: 'Earn more' });
     expect(yourHealth.title).toBe('Your Health');
+  });
+
+  test('a picture is asked for only once its name is known', () => {
+    const imagePath = 'https://images.example';
+    EngagementSDK.initialize({ ...config, serviceParams: { ...serviceParams, imagePath } });
+    expect(['medal.png', '', undefined].map(getContentImage)).toEqual([
+      { uri: `${imagePath}/medal.png` },
+      undefined,
+      undefined,
+    ]);
   });
 
   test('screens follow language, flags and the state of their view model', async () => {

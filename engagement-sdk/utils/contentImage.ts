@@ -15,8 +15,12 @@ const samples: [pattern: string, image: keyof typeof images.png][] = [
   ['carousel_increase_energy', 'increaseEnergy'],
 ];
 
-/** The picture at a path of the content system. Without a back end the area's own stands in for it. */
-export function getContentImage(path: string): ImageSourcePropType {
+/**
+ * The picture at a path of the content system, and none while the path is still missing. Without a back end the area's
+ * own stands in for it.
+ */
+export function getContentImage(path: string | undefined): ImageSourcePropType | undefined {
+  if (!path) return undefined;
   const { images, mockData, serviceParams } = getEngagement();
   const { png } = images.getValue();
   if (path.endsWith('metric')) return png.actionPlanBg;

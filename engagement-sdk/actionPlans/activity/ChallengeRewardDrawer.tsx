@@ -15,7 +15,7 @@ export function ChallengeRewardDrawer() {
   const { body, title } = isMonetary ? texts.badgesAndRewards : texts.badges;
   const pictures = data?.dialogs.monetary;
 
-  const badge = (label: string, address = '') => (
+  const badge = (label: string, address: string | undefined) => (
     <View style={{ alignItems: 'center' }}>
       <Image aria-hidden resizeMode="contain" source={getContentImage(address)} style={styles.badgeImage} />
       <BodyCopy>{label}</BodyCopy>

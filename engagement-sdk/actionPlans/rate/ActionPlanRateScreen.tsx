@@ -29,7 +29,7 @@ function PlanRating() {
     <>
       <ImageBackground
         resizeMode="cover"
-        source={data.images.confettiBackground ? getContentImage(data.images.confettiBackground) : undefined}
+        source={getContentImage(data.images.confettiBackground)}
         style={styles.accomplishmentContainer}
       >
         <Image aria-hidden source={getContentImage(plan.images.current)} style={styles.image} />

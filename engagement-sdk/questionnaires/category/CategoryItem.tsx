@@ -7,7 +7,8 @@ import type { SdkStyles } from '../../styles';
 import { CategoryStatus, type QuestionnaireCategory } from '../records';
 
 /** The pictures are on the content server, below the back end's address. */
-export const getCategoryWcsImage = (imageUrl: string) => `${getEngagement().serviceParams.basePath}/massets${imageUrl}`;
+const getCategoryWcsImage = (imageUrl: string) =>
+  imageUrl ? { uri: `${getEngagement().serviceParams.basePath}/massets${imageUrl}` } : undefined;
 
 interface CategoryItemProps {
   accessibilityLabel: string;
@@ -29,7 +30,7 @@ export function CategoryItem({ accessibilityLabel, category, content, onCategory
         testID={category.code}
       >
         <View style={styles.categoryLeftSection}>
-          <Image aria-hidden source={{ uri: getCategoryWcsImage(category.imageUrl) }} style={styles.categoryImage} />
+          <Image aria-hidden source={getCategoryWcsImage(category.imageUrl)} style={styles.categoryImage} />
           <BodyCopy styleOverrides={{ bodyCopy: styles.categoryTitle }}>{category.text}</BodyCopy>
           {isCompleted ? <Icon name={IconNames.CHECKMARK} style={styles.iconStyle} /> : null}
         </View>

@@ -11,7 +11,7 @@ type CardButton = ComponentProps<typeof IllustrationCard>['secondaryButton'];
 
 interface QuestionnaireCardProps {
   content: string;
-  image: ImageSourcePropType;
+  image?: ImageSourcePropType;
   primaryButton: { accessibilityText?: string; onPress: () => void; text: string };
   questionnaireId: string;
   secondaryButton?: CardButton;

@@ -32,7 +32,8 @@ function getEncryptedMcId({ profile }: MemberContext): string {
 
 const withoutSlash = (address: string) => address.replace(/\/$/, '');
 
-const imageIn = (folder: string) => (name: string) => `${withoutSlash(folder)}/${name}`;
+/** Nothing is asked for without a name. */
+const imageIn = (folder: string) => (name: string) => name && `${withoutSlash(folder)}/${name}`;
 
 function getContextLink(member: MemberContext): EngagementConfig['contextLink'] {
   return {
