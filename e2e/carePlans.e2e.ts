@@ -74,6 +74,11 @@ test('a plan or an article that fails to load is asked for again', async ({ app,
   await app.link('/engagement/healthNews/careManagerArticle');
   await app.press('After your hospital stay');
   await app.sees('What you can do');
+
+  // The step that shows the same article lies beneath, and leaves the focus to what is read.
+  await app.link('/engagement/healthNews/careManagerArticle?topicId=care-manager-2');
+  await app.press('Take your medicines on time');
+  await expect(app.page.locator(':focus')).toContainText('Ask for a refill a week before you run out');
 });
 
 test('a representative reads the plan and the free times, and changes nothing', async ({ app, sandbox }) => {

@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useNavFocusEffect } from '../../core/hooks';
@@ -14,15 +14,16 @@ const BACK = ['GO_BACK', 'POP'];
 export function useArticle(topicId: string): { isOther: boolean; title?: string } {
   const [viewModel, { title, topicId: shownId }] = useViewModel('carePlanDetailsViewModel');
   const navigation = useNavigation();
-  const load = useCallback(() => void viewModel.getcarePlanArticleDetails(topicId), [topicId, viewModel]);
+  const { key } = useRoute();
+  const load = useCallback(() => void viewModel.getcarePlanArticleDetails(topicId, key), [key, topicId, viewModel]);
   useLoadOnOpen(load);
   useNavFocusEffect(
     useCallback(() => {
-      if (viewModel.openedTopicId !== topicId) load();
-    }, [load, topicId, viewModel]),
+      if (viewModel.openedBy !== key) load();
+    }, [key, load, viewModel]),
   );
 
-  const isOther = viewModel.openedTopicId === topicId && shownId !== topicId;
+  const isOther = viewModel.openedBy === key && shownId !== topicId;
   usePreventRemove(isOther, ({ data: { action } }) => {
     if (BACK.includes(action.type)) load();
     else navigation.dispatch(action);

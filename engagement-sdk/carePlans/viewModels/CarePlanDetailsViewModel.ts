@@ -11,15 +11,15 @@ interface ArticleState extends ApiState {
 
 /** The article that the member reads, and those that its links lead to. */
 export class CarePlanDetailsViewModel extends ApiViewModel<ArticleState> {
-  /** Of the screen that is open, whatever its links have led to since. */
-  openedTopicId?: string;
+  /** The screen that has asked for its article last, whatever its links have led to since. */
+  openedBy?: string;
 
   getInitialState(): ArticleState {
     return { apiLoading: false, articleHtml: '', topicId: '' };
   }
 
-  getcarePlanArticleDetails(topicId: string): Promise<void> {
-    this.openedTopicId = topicId;
+  getcarePlanArticleDetails(topicId: string, screen?: string): Promise<void> {
+    this.openedBy = screen;
     return this.getLinkContent(topicId);
   }
 
