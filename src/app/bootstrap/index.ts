@@ -1,3 +1,4 @@
+import '@platform/react';
 import { LogBox } from 'react-native';
 
 import { loadAppFonts } from '@context/shared/theme/loadAppFonts';
