@@ -35,6 +35,10 @@ config.resolver.resolveRequest = (context, request, platform) => {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/svgElements') };
   }
 
+  if (platform !== 'web' && name === 'color' && /@react-navigation[/\\]/.test(context.originModulePath)) {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/lateColor') };
+  }
+
   // In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
   const isPhoneHook =
     /^\.\/use(Linking|BackButton)$/.test(name) && /@react-navigation[/\\]native[/\\]/.test(context.originModulePath);
