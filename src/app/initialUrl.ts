@@ -11,6 +11,7 @@ import { isNavigableNotification, NotificationEvent, pushNotificationsService } 
 // The one destination that waits for a navigation tree able to show it, which may be the one after login.
 let initialUrl: string | undefined;
 let startUpRead: Promise<void> | undefined;
+let isReading = false;
 
 function hold(url: string, source: string): void {
   initialUrl = url;
@@ -30,7 +31,10 @@ async function readLaunchUrl(): Promise<void> {
 /** Reads what launched the app and listens to every later source of a destination; the last one wins. */
 export function startInitialUrlCapture(): void {
   // An app that cannot tell what launched it simply starts on its first screen.
-  startUpRead = readLaunchUrl().catch(() => undefined);
+  isReading = true;
+  startUpRead = readLaunchUrl()
+    .catch(() => undefined)
+    .finally(() => (isReading = false));
 
   links.onUrl((url) => hold(url, 'Linking: receivedURL'));
   eventBus.on(NavigationEvent.SET_INITIAL_URL, ({ appUrl }) => setInitialUrl(appUrl));
@@ -48,6 +52,11 @@ export function startInitialUrlCapture(): void {
 export async function getInitialUrl(): Promise<string | undefined> {
   await startUpRead;
   return initialUrl;
+}
+
+/** False once it is certain that no destination waits. */
+export function mayHaveInitialUrl(): boolean {
+  return isReading || initialUrl !== undefined;
 }
 
 /** Does not wait for the launch URL to be read. */

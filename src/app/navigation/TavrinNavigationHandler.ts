@@ -8,7 +8,7 @@ import { isAllowedLink } from '@core/safety';
 import { showAlert } from '@platform/alert';
 import { appLinkPrefixes, links } from '@platform/links';
 
-import { clearInitialUrl, getInitialUrl } from '../initialUrl';
+import { clearInitialUrl, getInitialUrl, mayHaveInitialUrl } from '../initialUrl';
 import { isNavigableNotification, NotificationEvent, pushNotificationsService } from '../push';
 import { getActiveRoute, getActiveRoutes } from './getActiveRoute';
 import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
@@ -135,7 +135,13 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   // Links from outside
 
-  getInitialURL = async (): Promise<string | undefined> => {
+  getInitialURL = (): Promise<string | undefined> | undefined => {
+    this.startUrl = undefined;
+    // After a promise the container would draw its screens in a second pass.
+    return mayHaveInitialUrl() ? this.openInitialUrl() : undefined;
+  };
+
+  private async openInitialUrl(): Promise<string | undefined> {
     const url = await getInitialUrl();
     this.startUrl = url;
     this.logIncoming('gotInitialUrl', url);
@@ -145,7 +151,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
     if (!appUrl) return undefined;
     await nextFrame();
     return appUrl;
-  };
+  }
 
   subscribe = (listener: (appUrl: string) => void): (() => void) => {
     const { state } = this.businessContext;

@@ -284,9 +284,9 @@ test.each(['before the new tree is drawn', 'while the new tree starts'])(
     await start();
     if (!isEarly) {
       // The tree has been told that no link is waiting.
-      jest.spyOn(initialUrl, 'getInitialUrl').mockImplementationOnce(async () => {
+      jest.spyOn(initialUrl, 'mayHaveInitialUrl').mockImplementationOnce(() => {
         deliver();
-        return undefined;
+        return false;
       });
     }
     await act(async () => {
