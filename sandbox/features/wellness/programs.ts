@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { html } from 'hono/html';
 
-import type { ProgramChatHoursResponse, TolvaProgramChatHoursResponse } from '@app/features/engagement/endpoints';
+import type { ProgramChatHoursResponse } from '@app/features/engagement/endpoints';
 import { Business, Engagement } from '@core/models';
 import type {
   ChatHoursResponse,
@@ -293,16 +293,9 @@ function getChatHours(call: Call): ChatHoursResponse {
   return { topicsInfo: params.topic ? onTopic : topicsInfo };
 }
 
-const getProgramChatHours = (call: Call): ProgramChatHoursResponse | TolvaProgramChatHoursResponse =>
-  call.business === Business.TOLVA
-    ? tolvaChats(call)
-    : {
-        topicsInfo: chatsOf(call).map(({ days: [scheduleDay], from, id, to }) => ({
-          additionalInfo: { programCode: id },
-          simpleOpenSchedule: [{ closeTime: to, openTime: from, scheduleDay }],
-          timeZone: 'ET',
-        })),
-      };
+/** On the Tolva line the list stands alone. */
+const getProgramChatHours = (call: Call): ProgramChatHoursResponse =>
+  call.business === Business.TOLVA ? tolvaChats(call) : getChatHours(call);
 
 const PARTNER_PAGES: Partial<Record<string, Words>> = {
   'benefits-card': ['Healthy Benefits Card', 'Tarjeta de beneficios'],
