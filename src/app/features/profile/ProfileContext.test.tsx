@@ -1,11 +1,13 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { AppEvent, eventBus } from '@core/events';
+import { AppEvent, AuthEvent, eventBus } from '@core/events';
 import { useRequiredContext } from '@core/hooks';
 import { AddressType, Business } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { ProfileContext as SharedContext } from '@sdks/profile';
+import { accountManager } from '@sdks/auth';
+import { ProfileContext as SharedContext, useBiometricLoginContext } from '@sdks/profile';
+import { signedInMember } from '@testing/members';
 import { renderScreen } from '@testing/render';
 
 import { ProfileContext } from './ProfileContext';
@@ -31,4 +33,19 @@ test('a Tolva member who moves is shown at the new address at once', async () =>
   expect(await screen.findByText('78702')).toBeVisible();
   await act(async () => eventBus.emit(AppEvent.PROFILE_UPDATE, livingIn('33602')));
   expect(await screen.findByText('33602')).toBeVisible();
+});
+
+function TurnBiometricLoginOff() {
+  const { onBiometricLoginToggle } = useBiometricLoginContext();
+  return <Text onPress={() => onBiometricLoginToggle(false)}>Off</Text>;
+}
+
+test("in a dependant's account, biometric login is still that of the member who signed in", async () => {
+  await accountManager.storeAccount({ biometricLoginEnabled: true, username: 'marcus' });
+  const member = { username: 'marcus' };
+  await renderScreen(<TurnBiometricLoginOff />, { business: Business.TOLVA, hosted: true, member });
+  const dependant = { ...signedInMember(Business.TOLVA), username: undefined };
+  await act(async () => eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, dependant));
+  await userEvent.press(await screen.findByText('Off'));
+  expect(await accountManager.getStoredAccounts()).toEqual([{ biometricLoginEnabled: false, username: 'marcus' }]);
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useState } from 'react';
 
 import { getBusinessContextConfig, Icon } from '@core/models';
 import { InterstitialContext, InterstitialScreenKeys } from '@core/navigation';
@@ -18,16 +18,17 @@ import type { Interstitial } from '../types';
 
 export function BiometricLoginWrapper({ children }: { children: ReactNode }) {
   const { appState, businessContext, content } = useTavrinContext();
-  const { emulation, username } = appState.memberContext;
+  // The refresh token stays that of the member who signed in, also after a switch to a dependant's account.
+  const [login] = useState(appState.memberContext);
   return (
     <BiometricLoginProvider
       accountManager={accountManager}
       biometricsHelper={biometricsHelper}
-      businessContextConfig={getBusinessContextConfig(appState.memberContext)}
+      businessContextConfig={getBusinessContextConfig(login)}
       content={content}
       inMemoryCredentialStorage={businessContext.inMemoryCredentialStorage}
-      isEmulated={emulation !== undefined}
-      username={username}
+      isEmulated={login.emulation !== undefined}
+      username={login.username}
     >
       {children}
     </BiometricLoginProvider>
