@@ -65,7 +65,7 @@ export const messageCenter: TourWalk[] = [
         'Feedback given',
         back,
         open('Time for your flu', 'Es hora de vacunarse'),
-        (app) => app.press(app.say(/^Yes$/, /^Sí$/)),
+        press('I will do this', 'Lo haré'),
         sees('Thank you', 'Gracias'),
       ),
       stop('Archived', press('Archive', 'Archivar'), (app) => messageRows(app).first().waitFor()),

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { formatDate } from '@core/format';
 import { Business, CareGapStatus, PreventiveCareGuide } from '@core/models';
-import { CareGapFeatures } from '@sdks/caregaps/contract';
+import { CareGapFeatures, CareGapFeedBackID } from '@sdks/caregaps/contract';
 import { byList, demoMessages } from '@sdks/caregaps/mocks/messages';
 import type { CareGapMessage, CareGapMessages } from '@sdks/caregaps/services/types';
 
@@ -17,7 +17,7 @@ const answersOf = rememberFor(() => new Map<string, Pick<CareGapMessage, 'lastUp
 
 const feedback = z.object({
   actionTaken: z.enum(CareGapStatus),
-  fdbkResponseId: z.string(),
+  fdbkResponseId: z.enum(CareGapFeedBackID),
   messageId: z.string(),
   personalizedSessionId: z.string(),
   ruleID: z.string(),

@@ -96,10 +96,9 @@ describe('a message', () => {
 
   test('about a care opportunity takes feedback, and gives the hours of a closed chat', async () => {
     const { calls } = await openMessage({ ruleId: 'R1' });
-    await press('Yes');
-    expect(calls('GIVE_FEEDBACK')[0]?.body).toMatchObject([
-      { feedbackMessageRequest: { messageId: mockSummary.uid, ruleID: 'R1' } },
-    ]);
+    await press('I will do this');
+    const feedbackMessageRequest = { fdbkCustomMessage: 'I Will Do This', fdbkResponseId: '1', ruleID: 'R1' };
+    expect(calls('GIVE_FEEDBACK')[0]?.body).toMatchObject([{ feedbackMessageRequest }]);
     await press('Start a live chat');
     expect(await screen.findByText('Saturday: 9 a.m. to 1 p.m.')).toBeOnTheScreen();
   });

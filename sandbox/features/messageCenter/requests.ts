@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { CareGapFeedBackDescription, CareGapFeedBackID } from '@sdks/caregaps/contract';
 import type { PriorAuthorizationResult } from '@sdks/messagecenter/services/types';
 import type { FeedbackResponse } from '@sdks/messagecenter/services/wire';
 import { drugs } from '@sdks/pharmacy/mocks/catalog';
@@ -13,8 +14,8 @@ import { findConversation } from './mailbox';
 const feedback = z.tuple([
   z.object({
     feedbackMessageRequest: z.object({
-      fdbkCustomMessage: z.string().min(1),
-      fdbkResponseId: z.string().min(1),
+      fdbkCustomMessage: z.enum(CareGapFeedBackDescription),
+      fdbkResponseId: z.enum(CareGapFeedBackID),
       messageId: z.string(),
       ruleID: z.string(),
     }),

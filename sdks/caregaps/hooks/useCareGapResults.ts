@@ -4,12 +4,8 @@ import { CareGapStatus } from '@core/models';
 import { preloadResource, useAsyncResource, waitForAsyncResource } from '@core/sdk';
 
 import { useCareGapContext } from '../CareGapContext';
-import {
-  CareGapFeedBackDescription,
-  CareGapFeedBackID,
-  type CareGapMessage,
-  type CareGapMessages,
-} from '../services/types';
+import { CareGapFeedBackDescription, CareGapFeedBackID } from '../contract';
+import type { CareGapMessage, CareGapMessages } from '../services/types';
 import { findCallToAction } from '../utils/messages';
 
 const ACTIONS = {

@@ -1,5 +1,7 @@
 import type { CareGapStatus } from '@core/models';
 
+import type { CareGapFeedBackID } from '../contract';
+
 export interface CareGapMessage {
   altText?: string;
   archiveAnalyticTag?: string;
@@ -30,18 +32,6 @@ export interface CareGapMessages {
   lastName: string;
   messageInfo: Record<'archivedMessages' | 'availableMessages' | 'completedMessages', CareGapMessage[]>;
   personId: string;
-}
-
-export enum CareGapFeedBackID {
-  ACKNOWLEDGED_RESPONSE_ID = '131',
-  ARCHIVED_RESPONSE_ID = '3',
-  BOOKMARKED_RESPONSE_ID = '1',
-}
-
-export enum CareGapFeedBackDescription {
-  DO_THIS_NOW = 'Do This Now',
-  I_WILL_DO_THIS = 'I Will Do This',
-  NO_THANKYOU = 'No Thank You',
 }
 
 export interface CareGapMessageUpdate {

@@ -42,9 +42,9 @@ export const messageDetailTexts = (t: Translate) => ({
       '¿Tiene preguntas? Alguien de nuestro equipo puede ayudarle.',
     ),
     liveChat: t('Start a live chat', 'Iniciar un chat en vivo'),
-    feedbackQuestion: t('Was this message helpful?', '¿Le resultó útil este mensaje?'),
-    helpful: t('Yes', 'Sí'),
-    notHelpful: t('No', 'No'),
+    feedbackQuestion: t('Will you follow this suggestion?', '¿Seguirá esta sugerencia?'),
+    accept: t('I will do this', 'Lo haré'),
+    decline: t('No, thank you', 'No, gracias'),
     feedbackFailed: t(
       "We couldn't save your answer. Please try again.",
       'No pudimos guardar su respuesta. Inténtelo de nuevo.',

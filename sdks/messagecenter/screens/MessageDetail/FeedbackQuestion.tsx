@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import {
+  CareGapFeedBackDescription as FeedBackDescription,
+  CareGapFeedBackID as FeedBackID,
+} from '@sdks/caregaps/contract';
 import { InlineAlert, Link, Text } from '@ui';
 
 import { useSend } from '../../hooks/useSend';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 
 const ANSWERS = [
-  ['helpful', 'HELPFUL', Icon.THUMB_UP],
-  ['notHelpful', 'NOT_HELPFUL', Icon.THUMB_DOWN],
+  ['accept', FeedBackID.BOOKMARKED_RESPONSE_ID, FeedBackDescription.I_WILL_DO_THIS, Icon.THUMB_UP],
+  ['decline', FeedBackID.ARCHIVED_RESPONSE_ID, FeedBackDescription.NO_THANKYOU, Icon.THUMB_DOWN],
 ] as const;
 
 export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: string }) {
@@ -26,13 +30,13 @@ export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: s
         {texts.feedbackQuestion}
       </Text>
       <View style={styles.careGapDisposition.answers}>
-        {ANSWERS.map(([answer, responseId, icon]) => (
+        {ANSWERS.map(([answer, responseId, feedbackMessage, icon]) => (
           <Link
             key={answer}
             disabled={status === 'sending'}
             icon={getIconNode(icon)}
             label={texts[answer]}
-            onPress={() => onAnswerPress(texts[answer], responseId)}
+            onPress={() => onAnswerPress(feedbackMessage, responseId)}
             role="button"
           />
         ))}
