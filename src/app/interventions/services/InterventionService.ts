@@ -9,9 +9,8 @@ import { GET_INTERVENTION, type Intervention, type InterventionUpdate, UPDATE_IN
 export class InterventionService extends AbstractService<HostServiceContext> {
   async getIntervention(id?: string): Promise<Intervention> {
     try {
-      const intervention = await this.serviceProvider.callService(
-        id ? GET_INTERVENTION.setParams({ id }) : GET_INTERVENTION,
-      );
+      // Always set, or the endpoint would keep the id of the last one.
+      const intervention = await this.serviceProvider.callService(GET_INTERVENTION.setParams({ id }));
       if (!Array.isArray(intervention.content)) throw new Error('The intervention has no content');
       return intervention;
     } catch (error) {
