@@ -8,7 +8,7 @@ export const EXCEPTIONS: Exception[] = [
   },
   {
     finding: /GET_PUBLIC_FEATURES failed: offers no retry/,
-    reason: 'Read at start and when the line changes. Until then the app works on the flags that it was built with.',
+    reason: 'The app asks again by itself, and until then works on the flags that it was built with.',
   },
   {
     finding: /GET_CONTENT failed: offers no retry/,

@@ -88,6 +88,9 @@ export abstract class BusinessContext {
   /** The analytics defaults of the signed-in member, once they have been built. */
   analyticsData: AnalyticsData | undefined;
 
+  /** Whether the public features were asked for and have not come. */
+  lacksPublicFeatures = false;
+
   private readonly content = new ContentResolver(this);
   private readonly logQueue = new RemoteLogQueue(() => this.getLogService());
   private readonly cachedServices = new Map<ServiceFactory<unknown>, unknown>();
@@ -236,8 +239,14 @@ export abstract class BusinessContext {
 
   /** Loads the features that are on for everyone, signed in or not. */
   async fetchPublicFeatures(): Promise<void> {
-    const { features } = await this.serviceProvider.callService(GET_PUBLIC_FEATURES);
-    this.featuresPublic = enabledNames(features);
+    this.lacksPublicFeatures = false;
+    try {
+      const { features } = await this.serviceProvider.callService(GET_PUBLIC_FEATURES);
+      this.featuresPublic = enabledNames(features);
+    } catch (error) {
+      this.lacksPublicFeatures = true;
+      throw error;
+    }
     eventBus.emit(AppEvent.CONTEXT_UPDATE);
   }
 

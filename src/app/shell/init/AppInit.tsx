@@ -20,6 +20,7 @@ import { AppInitContext, type AppInitValue, AppStatus, useTavrinContext } from '
 import { AppLoading } from './AppLoading';
 import { getPublicFeaturesLoader } from './loaders';
 import { startUp, type StartUpResult } from './startUp';
+import { useMissedFeatures } from './useMissedFeatures';
 import { useNotifyAppUpdateMessage } from './useNotifyAppUpdateMessage';
 import { useVpnStatus } from './useVpnStatus';
 
@@ -52,6 +53,7 @@ export function AppInit({ children, unavailable }: { children: ReactNode; unavai
   useEffect(() => {
     if (businessContext !== startedWith.current) void getPublicFeaturesLoader(businessContext)();
   }, [businessContext]);
+  useMissedFeatures(businessContext);
 
   // A VPN explains many failed calls.
   const { vpnStatus } = useVpnStatus();
