@@ -63,6 +63,9 @@ test('a category grows by whole pages, and what is saved in it shows as saved ev
   await app.press('Save: Protein from plants');
   await app.press('Remove');
   await app.doesNotSee('Protein from plants');
+  await app.press(/^Save: /);
+  await app.press('Remove');
+  await expect(app.text(/^You have not saved anything/)).toBeFocused();
 });
 
 test('the news have the sections that a member’s plan comes with', async ({ app }) => {

@@ -38,6 +38,9 @@ test('what is saved shows as saved everywhere, and leaves the list only after a 
   await bookmarkOf(app, SALT).click();
   await app.press('Yes');
   await app.doesNotSee(SALT);
+  await app.press(/^Save for later/);
+  await app.press('Yes');
+  await expect(app.page.locator(':focus')).toContainText('find it here');
   await app.tab('For You');
   await expect(bookmarkOf(app, SALT)).toHaveAttribute('aria-pressed', 'false');
 });

@@ -2,6 +2,8 @@ import { EmptyStateBlock } from '@components';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
+import { useFocusAfterRemoval } from '@ui';
+
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { HealthNewsCell } from '../cards/cards';
@@ -16,9 +18,14 @@ export function HealthNewsSaved({ onDismiss }: { onDismiss: () => void }) {
   const { onIconPress, question } = useBookmarks();
   const load = useCallback(() => void viewModel.reload(), [viewModel]);
   useNavFocusEffect(load);
+  const { emptyRef, listRef } = useFocusAfterRemoval(state.topics.length);
 
   return (
-    <View style={[styles.rootContainer, styles.list]}>
+    <View
+      collapsable={false}
+      ref={state.topics.length > 0 ? listRef : emptyRef}
+      style={[styles.rootContainer, styles.list]}
+    >
       <NewsList
         empty={<EmptyStateBlock buttonText={browse} onPress={onDismiss} text={empty} />}
         onLoadMore={() => void viewModel.loadMore()}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { Button, Card, PaginationLoader, ScrollView, Text } from '@ui';
+import { Button, Card, PaginationLoader, ScrollView, Text, useFocusAfterRemoval } from '@ui';
 
 import { HealthNewsFloatingButtons } from '../../components/news/HealthNewsFloatingButtons';
 import { HealthNewsListItem } from '../../components/news/HealthNewsListItem';
@@ -19,6 +19,7 @@ export function HealthNewsSaved({ onViewArticlesPress }: { onViewArticlesPress: 
   // Always from the first item on, so that the list is whole again after an item has left it.
   const [reader, update] = useAsyncResource(engagementContentService.getSavedItems, { limit: PAGE_SIZE });
   const [items, setItems] = useState<HealthNewsTopic[]>();
+  const { emptyRef, listRef } = useFocusAfterRemoval(items?.length ?? 0);
 
   const readPage = () => {
     const { pagination, topics } = reader();
@@ -30,11 +31,17 @@ export function HealthNewsSaved({ onViewArticlesPress }: { onViewArticlesPress: 
       {items?.length === 0 ? (
         <Card flat styles={styles.card}>
           {getIcon(Icon.BOOKMARK_RIBBON, { style: styles.bannerIllustration })}
-          <Text style={styles.savedHelp}>{content.savedHelp}</Text>
+          <Text ref={emptyRef} style={styles.savedHelp}>
+            {content.savedHelp}
+          </Text>
           <Button onPress={onViewArticlesPress} testID={testId('viewArticles')} title={content.viewArticles} />
         </Card>
       ) : null}
-      {items && items.length > 0 ? <Text style={styles.savedDescription}>{content.savedDescription}</Text> : null}
+      {items && items.length > 0 ? (
+        <Text ref={listRef} style={styles.savedDescription}>
+          {content.savedDescription}
+        </Text>
+      ) : null}
       {items?.map((item) => (
         <View key={item.id} style={styles.row}>
           <View style={styles.rowItem}>
