@@ -127,7 +127,7 @@ test('a reinstall forgets the account, and so does removing it', async ({ app, p
   await app.signOut();
   await app.press(`Remove ${maria.masked}`);
   await app.press(/^Remove$/);
-  await app.sees('What kind of plan do you have?');
+  await expect(app.text('What kind of plan do you have?')).toBeFocused();
 });
 
 for (const [parameter, loginCalls] of [

@@ -88,6 +88,7 @@ test('a provider joins another member’s care team, is renamed and removed, als
   await app.pressId('careTeamList.remove');
   await app.pressId('careTeamList.confirmRemove');
   await expect(app.byId('careTeamList.remove')).toHaveCount(0);
+  await expect(app.page.locator(':focus')).toContainText('Primary Care');
   await app.pressId('careTeamList.done');
 
   await app.pressId('myCareTeam.whyPcp');

@@ -1,10 +1,8 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef } from 'react';
-import type { HostInstance } from 'react-native';
 
 import { useAnalyticsOnFocus, useHasOfflineIdCards, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
-import { useStep } from '@ui';
+import { useFocusAfterRemoval, useStep } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { Screen, type AuthParamList } from '../../navigation/routes';
@@ -35,15 +33,17 @@ export function useLogin() {
     };
   }
 
-  const choicesTitle = useRef<HostInstance>(null);
+  const hasStoredAccounts = state.storedAccounts.length > 0;
+  const showStoredAccounts = hasStoredAccounts && !params?.hideStoredAccounts;
+  const { emptyRef, listRef } = useFocusAfterRemoval(state.storedAccounts.length);
+  const choicesTitle = showStoredAccounts ? listRef : emptyRef;
   const pressGuard = useStep(String(params?.hideStoredAccounts ?? false), choicesTitle);
 
-  const hasStoredAccounts = state.storedAccounts.length > 0;
   return {
     choicesTitle,
     isReady: state.isStoredAccountsCheckComplete,
     pressGuard,
-    showStoredAccounts: hasStoredAccounts && !params?.hideStoredAccounts,
+    showStoredAccounts,
     onAnotherAccountPress() {
       metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_USER_ACCOUNTS_ANOTHER_ACCOUNT_BUTTON);
       navigation.setParams({ hideStoredAccounts: true });

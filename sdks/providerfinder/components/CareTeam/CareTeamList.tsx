@@ -19,7 +19,7 @@ interface CareTeamListProps {
 
 /** Everyone of a care team. */
 export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditClose }: CareTeamListProps) {
-  const list = useCareTeamList();
+  const list = useCareTeamList(editMode);
   const { added, advocates, content, getIconNode, pcps, removal, removed, renamed, styles, testId } = list;
   const inLine = { container: styles.action };
 
@@ -56,7 +56,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
 
   return (
     <ScrollViewContentNoPadding noExtraPadding top={editMode}>
-      <View style={styles.careTeamListContainer}>
+      <View collapsable={false} ref={list.containerRef} style={styles.careTeamListContainer}>
         {editMode && <RepresentativeNotice />}
         {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}

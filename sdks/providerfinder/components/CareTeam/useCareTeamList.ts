@@ -2,11 +2,12 @@ import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
 import type { CareTeamMember } from '@sdks/careteam/contract';
+import { useFocusAfterRemoval } from '@ui';
 
 import { useCareTeam } from '../../hooks/useCareTeam';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 
-export function useCareTeamList() {
+export function useCareTeamList(editMode: boolean) {
   const context = useProviderFinderContext('careTeamList');
   const { careTeamService, logger, state } = context;
   const { careTeam = [], pcp } = useCareTeam();
@@ -18,10 +19,15 @@ export function useCareTeamList() {
     (error) => logger.warn('Could not remove a provider from the care team', { error }),
   );
 
+  const added = careTeam.filter(({ type }) => type === 'provider');
+  // The list that is being changed lies over another one.
+  const { emptyRef, listRef } = useFocusAfterRemoval(editMode ? added.length : 0);
+
   return {
     ...context,
-    added: careTeam.filter(({ type }) => type === 'provider'),
+    added,
     advocates: careTeam.filter(({ type }) => type !== 'provider'),
+    containerRef: added.length > 0 ? listRef : emptyRef,
     isReadOnly: Boolean(state.memberContext.emulation),
     async onRemove() {
       if (removed?.providerId) await removal.run(removed.providerId);
