@@ -90,6 +90,12 @@ test('the inbox tells what became of a message that was left while it was being 
   await sandbox.fail({ kind: 'status', operation: 'MESSAGE_CENTER_REPLY', status: 503, times: 1 });
   await leaveWhileWaitingFor(app, 'message-center/messages/*/replies*', () => app.press(/^Send$/));
   await app.sees('Message not sent');
+
+  await openMessage(app, 'Your question about a claim');
+  await app.press('Reply');
+  await expect(app.page.getByRole('textbox', { name: 'Your reply' })).toHaveValue('Thank you.');
+  await app.press(/^Send$/);
+  await app.sees('Your reply was sent.');
 });
 
 test('what was typed is given up only after a question', async ({ app }) => {

@@ -4,12 +4,18 @@ import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { PharmacyService } from '@sdks/pharmacy/contract';
 import type { ProfileService } from '@sdks/profile/contract';
 
+import type { DraftFile } from './components/Attachments/validateFiles';
 import type { MessageCenterContent } from './content';
 import type { GrievancesAppealsRequest, InboxBanner, MessageCenterFeatures, MessageCenterParamList } from './contract';
 import type { getIllustration } from './illustrations';
 import type { ChatHoursService } from './services/ChatHoursService';
 import type { MessageCenterService, MessageCenterServiceContext } from './services/MessageCenterService';
 import type { MessageCenterStyles } from './styles';
+
+export interface UnsentDraft {
+  body: string;
+  files: DraftFile[];
+}
 
 export interface MessageCenterState {
   /** The answers of the grievance or appeal that is being filled in. */
@@ -21,6 +27,8 @@ export interface MessageCenterState {
   memberContext: MemberContext;
   /** Of the inbox. */
   unreadCount?: number;
+  /** What could not be sent once its writer had left, by where it was written. */
+  unsentDrafts: Partial<Record<string, UnsentDraft>>;
 }
 
 /** What the host hands over and the screens use as it is. The limits are in bytes. */

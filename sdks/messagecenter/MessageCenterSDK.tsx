@@ -15,7 +15,12 @@ import { MessageCenterNavigator } from './MessageCenterNavigator';
 import { defaultStyles } from './styles';
 
 export function MessageCenterSDK({ config, children }: { config: MessageCenterSDKConfig; children?: ReactNode }) {
-  const initialState: MessageCenterState = { ...config.appState, grievancesAppealsRequest: {}, unreadCount: 0 };
+  const initialState: MessageCenterState = {
+    ...config.appState,
+    grievancesAppealsRequest: {},
+    unreadCount: 0,
+    unsentDrafts: {},
+  };
   const sdkContext = useSDKContext(config, {
     content: defaultContent,
     featureNames: MessageCenterFeatures,

@@ -47,7 +47,10 @@ export const summaryTexts = (t: Translate) => ({
     },
     notSentMessage: {
       title: t('Message not sent', 'Mensaje no enviado'),
-      body: t('Please write it again, and wait until it is sent.', 'Escríbalo de nuevo y espere a que se envíe.'),
+      body: t(
+        'What you wrote is kept. Open it where you wrote it, and send it again.',
+        'Conservamos lo que escribió. Ábralo donde lo escribió y envíelo de nuevo.',
+      ),
     },
     sentSuccessMessage: {
       title: t('Message sent', 'Mensaje enviado'),

@@ -14,10 +14,10 @@ function toAttachment({ fileIdentifier, name, size }: DraftFile): Attachment {
 }
 
 /** The files of a message that is being written. Each is checked and uploaded as it is added. */
-export function useAttachments() {
+export function useAttachments(initialFiles: DraftFile[] = []) {
   const context = useMessageCenterContextOnly();
   const { content, logger, messageCenterService, singleFileUploadSizeLimit } = context;
-  const [files, setFiles] = useState<DraftFile[]>([]);
+  const [files, setFiles] = useState(initialFiles);
   const uploaded = files.filter((file) => file.uploaded);
 
   // Changes nothing once the file is off the list, so one that is removed while it uploads stays removed.

@@ -1,19 +1,29 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsMounted } from '@core/hooks';
 
 import type { Attachment, InboxBanner } from '../../contract';
 import { useSend } from '../../hooks/useSend';
-import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { type UnsentDraft, useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useAttachments } from '../Attachments/useAttachments';
 
-/** The text and files of a message that is being written. Both stay when sending fails. */
-export function useDraft() {
-  const { content, setState } = useMessageCenterContextOnly();
+/**
+ * The text and files of a message that is being written. Both stay when sending fails. If its writer has left by then,
+ * they wait for them in the same `place`.
+ */
+export function useDraft(place: string) {
+  const { content, setState, state } = useMessageCenterContextOnly();
   const isMounted = useIsMounted();
-  const [body, setBody] = useState('');
-  const attachments = useAttachments();
+  const [unsent] = useState(state.unsentDrafts[place]);
+  const [body, setBody] = useState(unsent?.body ?? '');
+  const attachments = useAttachments(unsent?.files);
   const { send, status } = useSend('Failed to send a message');
+
+  const keep = (draft?: UnsentDraft) =>
+    setState(({ unsentDrafts }) => ({ unsentDrafts: { ...unsentDrafts, [place]: draft } }));
+  // From here on the member decides what becomes of it.
+  const takeOver = useEffectEvent(() => unsent && keep());
+  useEffect(() => takeOver(), []);
 
   async function sendBy(deliver: (message: { body: string; fileAttachments: Attachment[] }) => Promise<void>) {
     const isSent = await send(() => deliver({ body, fileAttachments: attachments.getAttachments() }));
@@ -23,6 +33,7 @@ export function useDraft() {
         ? { alertType: 'success', ...sentSuccessMessage }
         : { alertType: 'error', ...notSentMessage };
       setState({ lateOutcome });
+      if (!isSent) keep({ body, files: attachments.files });
     }
     return isSent;
   }

@@ -25,7 +25,7 @@ export function useComposeMessage({ messageId, ...preselection }: ComposeParams)
   const { content, features, messageCenterService, navigation, navigationHandler } = useMessageCenterContext();
   const [readSubjects] = useAsyncResource(messageCenterService.getSubjects);
   const [{ categoryId, subcategoryId }, setSelection] = useState(preselection);
-  const draft = useDraft();
+  const draft = useDraft('compose');
   const prescription = usePrescription();
   const [isReinstatePopupVisible, setIsReinstatePopupVisible] = useState(false);
   useAnalyticsOnFocus({ tag: MESSAGE_CENTER_TAGS.STATES.COMPOSE_MESSAGE });

@@ -16,7 +16,7 @@ interface ReplyFormProps {
 
 export function ReplyForm({ claimId, messageKey, onCancel, onSent }: ReplyFormProps) {
   const { content, messageCenterService, styles } = useMessageCenterContextOnly();
-  const draft = useDraft();
+  const draft = useDraft(messageKey.msgUid);
   const isSending = draft.status === 'sending';
 
   async function send() {
