@@ -1,7 +1,28 @@
 import { AppUrl } from '@core/models';
 
-import { listProviders, openProvider } from './support/finder';
+import { listProviders, openDoctor, openProvider } from './support/finder';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { expect, test } from './support/test';
+
+test('the link to a doctor’s other locations comes late and moves nothing', async ({ app }) => {
+  const topOf = async (id: string) => (await app.byId(id).boundingBox())?.y ?? NaN;
+  // The page may still be sliding in.
+  const measure = async (id: string) => (await topOf(id)) - (await topOf('dismiss'));
+  const measureAll = () => Promise.all(['overviewTab', 'providerContactInfo.phone'].map(measure));
+  let before: number[] = [];
+  await app.signIn('owen.castell');
+  await leaveWhileWaitingFor(
+    app,
+    'care/v2/providers/locations',
+    () => openDoctor(app, 'Priya Raman'),
+    async () => {
+      await app.byId('providerContactInfo.phone').waitFor();
+      before = await measureAll();
+    },
+  );
+  await expect(app.byId('providerDetails.viewLocations')).toBeVisible();
+  expect(await measureAll()).toEqual(before);
+});
 
 test('a doctor opens over the results, and an affiliation over the map', async ({ app, sandbox }) => {
   await app.signIn('owen.castell');

@@ -47,7 +47,7 @@ export function ProviderDetailsContent({ renderBody = renderPlainBody, ...params
     <ProviderDetailsContextProvider providerDetails={providerDetails}>
       {renderBody(
         <>
-          <ProviderDetailsHeader locations={locations} />
+          <ProviderDetailsHeader />
           <BookAppointment provider={details} testID="providerDetails.book" />
           <ProviderActions provider={details} />
           <Tabs styles={styles.tabs} tabs={tabs} />

@@ -1,20 +1,17 @@
 import { View } from 'react-native';
 
 import { titleCaseFormat } from '@core/format';
-import { Icon } from '@core/models';
-import { Link, Row, Tag, Text } from '@ui';
+import { Row, Tag, Text } from '@ui';
 
-import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { getProviderDetailsType, ProviderDetailsType } from '../../utils/providerDetailsType';
 import { useProviderDetailsContext } from './ProviderDetailsContext';
 import { ProviderGeneralInfo } from './ProviderGeneralInfo';
 import { ProviderName } from './ProviderName';
-import type { ProviderLocationsInfo } from './useProviderLocationsInfo';
 
 /** Who the provider is, and how they stand to the member's plan. */
-export function ProviderDetailsHeader({ locations }: { locations: ProviderLocationsInfo }) {
-  const { content, getIconNode, navigation, styles, testId } = useProviderFinderContext('providerDetails');
+export function ProviderDetailsHeader() {
+  const { content, styles, testId } = useProviderFinderContext('providerDetails');
   const { providerDetails } = useProviderDetailsContext();
   const { address, inNetwork, isRegionalProviderIndicator, online, specialty } = providerDetails;
   const isVirtual = getProviderDetailsType(providerDetails) === ProviderDetailsType.VIRTUAL;
@@ -34,15 +31,6 @@ export function ProviderDetailsHeader({ locations }: { locations: ProviderLocati
         </Row>
       </View>
       <ProviderGeneralInfo />
-      {locations.hasOtherLocations && (
-        <Link
-          icon={getIconNode(Icon.MARKER)}
-          label={content.viewLocations}
-          onPress={() => navigation.push(Screen.PROVIDER_LOCATIONS, { request: locations.request })}
-          styles={{ container: styles.viewLocationsLink }}
-          testID={testId`viewLocations`}
-        />
-      )}
     </View>
   );
 }

@@ -9,7 +9,6 @@ export function providerDetailsStyles(theme: Theme) {
   return {
     providerDetails: {
       tabs: { container: { marginHorizontal: -layout.paddingHorizontal, minHeight: 50 * scale } },
-      viewLocationsLink: { alignSelf: 'flex-start', marginBottom: 10 * scale } as const,
       ...StyleSheet.create({
         detailsHeader: { paddingBottom: 14 * scale, rowGap: 4 * scale },
         detailsHeaderText: { color: colorScheme.darkerGray },

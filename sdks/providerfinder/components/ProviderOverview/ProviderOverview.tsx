@@ -61,7 +61,7 @@ export function ProviderOverview({ locations }: { locations: ProviderLocationsIn
         taxonomies={specialty?.taxonomies?.map(({ code }) => code)}
       />
       <VirtualProviderConnect provider={providerDetails} />
-      <ProviderContactInfo providerDetails={providerDetails} />
+      <ProviderContactInfo locations={locations} providerDetails={providerDetails} />
       <OfficeHours officeHours={locations.officeHours} open24Hours={open24Hours} />
       <PFInlineErrorBoundary>
         <ProviderRatingsDetails providerDetails={providerDetails} />
