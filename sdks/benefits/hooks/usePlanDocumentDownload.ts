@@ -1,4 +1,6 @@
+import { handleLinkNavigation } from '@core/device';
 import { usePdfDownload } from '@core/files';
+import { getOrigin } from '@core/safety';
 
 import { useBenefitsContextOnly } from '../BenefitsContext';
 
@@ -10,6 +12,8 @@ export function usePlanDocumentDownload(coverageKey: string, successMessage: str
   );
 
   function openDocument(fileName: string, documentKey: string, documentType: string) {
+    // The key of a document that is a web page is its address.
+    if (getOrigin(documentKey)) return handleLinkNavigation(documentKey);
     const load = () => benefitsService.getDownloadPdfDocument(coverageKey, documentKey, documentType);
     void download({ beforeOpen, fileName, load, successMessage });
   }

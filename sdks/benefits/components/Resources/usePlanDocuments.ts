@@ -1,5 +1,3 @@
-import { handleLinkNavigation } from '@core/device';
-import { getOrigin } from '@core/safety';
 import { useAsyncResource } from '@core/sdk';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -14,16 +12,12 @@ export function usePlanDocuments({ coverageCode, coverageKey }: CoverageParams) 
     content.benefitEmployerResources.downloadSuccessMessage,
   );
 
-  function onDocumentPress({ documentKey, documentType, linkName }: PlanDocument) {
-    if (getOrigin(documentKey)) handleLinkNavigation(documentKey);
-    else openDocument(linkName, documentKey, documentType);
-  }
-
   return {
     ...download,
     content: content.planDocument,
     getIconNode,
-    onDocumentPress,
+    onDocumentPress: ({ documentKey, documentType, linkName }: PlanDocument) =>
+      openDocument(linkName, documentKey, documentType),
     parts: styles.parts,
     topics: readDocuments().topics.filter(({ documents }) => documents.length > 0),
   };

@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 
 import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
 import { AppUrl, Benefits, MemberUnit, Profile, SourceSystem } from '@core/models';
+import { links } from '@platform/links';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -135,6 +136,23 @@ describe('next year’s documents', () => {
     expect(navigationHandler.linkTo).toHaveBeenCalledWith(
       expect.objectContaining({ action: AppUrl.PLAN_NOTIFICATIONS }),
     );
+  });
+
+  test('open in the browser if they are web pages', async () => {
+    setToday('2026-12-07');
+    const openLink = jest.spyOn(links, 'open').mockResolvedValue();
+    const document = {
+      docDesc: 'Drug List',
+      documentTypeCd: 'FORMULARY',
+      planType: 'MEDICAL',
+      URI: 'https://a.test/1',
+    };
+    await open(Screen.BENEFIT_SUMMARY, medical, {
+      answers: { ...medicare, GET_ANNUAL_NOTICE_OF_CHANGE_DOCUMENTS: { document: [document] } },
+    });
+    await userEvent.press(await screen.findByText('View Documents'));
+    await userEvent.press(await screen.findByText('Drug List'));
+    expect(openLink).toHaveBeenCalledWith('https://a.test/1');
   });
 
   test('are not offered after it', async () => {
