@@ -2,7 +2,6 @@ import { engagementConfig } from '@testing/engagement';
 
 import { viewModelOf } from '../core/useViewModel';
 import { EngagementSDK } from '../EngagementSDK';
-import { parseQuantity } from './details/parseQuantity';
 import { type CardOptions, careManagerOptions, navigateToCardDetail } from './navigateToCardDetail';
 import { HealthNewsTransformer } from './services/HealthNewsTransformer';
 import type { ContentDetail } from './types';
@@ -41,21 +40,6 @@ test('an item without a category or a list of news without items is no failure',
   expect(transformer.transformTopics(wire)).toMatchObject({ category: {}, image: 'dam/sme_md_lg_CL1.jpg' });
   expect(transformer.transformHealthNewsResponse({})).toEqual({ categories: [] });
 });
-
-test.each([
-  [0.5, '1/2'],
-  [0.33, '1/3'],
-  [0.3, '3/10'],
-  [0.15, '1/7'],
-  [0.45, '4/9'],
-  [0.875, '7/8'],
-  [1.5, '1 1/2'],
-  [1.333, '1 1/3'],
-  [2.99, 3],
-  [0.95, 1],
-  [0.05, 0],
-  [undefined, 0],
-])('a recipe writes %s as %s', (quantity, text) => expect(parseQuantity(quantity)).toBe(text));
 
 test.each<[string, Partial<ContentDetail>, CardOptions | undefined, unknown[]]>([
   ['an article', { author: 'a' }, undefined, ['engagement/healthNews/article', { author: 'a', topicId: 'CL1' }]],

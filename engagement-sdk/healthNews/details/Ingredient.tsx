@@ -1,9 +1,10 @@
 import { BodyCopy } from '@components';
 import { View } from 'react-native';
 
+import { parseQuantity } from '@core/format';
+
 import { useStyles } from '../../core/hooks';
 import type { Recipe } from '../viewModels/contentViewModels';
-import { parseQuantity } from './parseQuantity';
 
 type IngredientRecord = NonNullable<Recipe['ingredientGroups']>[number]['ingredients'][number];
 

@@ -155,35 +155,34 @@ function recipe(call: Call): RecipeAnswer & RecipeResponse {
   const { ingredients, minutes, steps } = recipes[id] ?? { ingredients: [], minutes: 0, steps: [] };
   const { say } = call;
   const crop = { height: 338, uri: `${call.url.origin}${PICTURES}/${id}`, width: 600 };
-  const lines = ingredients.map(([amount, ...words]) => ({ amount, name: say(...words) }));
   // "1 1/2" is one and a half.
   const toNumber = (amount: string) =>
     amount.split(' ').reduce((sum, part) => {
       const [numerator, denominator = 1] = part.split('/').map(Number);
       return sum + Number(numerator) / denominator;
     }, 0);
-  const directions = steps.map((words) => say(...words));
   return {
     ...opinionsOf(call.person).get(id),
     activeTime: 10,
     categoryId: category,
-    cookTime: minutes,
     description: say('Little work, and enough for tomorrow.', 'Poco trabajo, y alcanza para mañana.'),
-    directions,
     id,
     images: [{ id, imageCrops: { classic: { medium: crop }, wide: { large: crop } } }],
     ingredientGroups: [
-      { ingredients: lines.map(({ amount, name }) => ({ item: name, quantity: { high: toNumber(amount) } })) },
+      {
+        ingredients: ingredients.map(([amount, ...words]) => ({
+          item: say(...words),
+          quantity: { high: toNumber(amount) },
+        })),
+      },
     ],
-    ingredients: lines,
-    instructions: directions.map((text) => ({ text })),
+    instructions: steps.map((words) => ({ text: say(...words) })),
     nutrition: [
       { title: say('Calories', 'Calorías'), value: '310' },
       { title: say('Fiber, 9 g', 'Fibra, 9 g'), value: '32%' },
       { title: say('Sodium, 180 mg', 'Sodio, 180 mg'), value: '8%' },
       { title: say('Protein, 12 g', 'Proteína, 12 g'), value: '-' },
     ],
-    prepTime: 10,
     servings: 4,
     title: say(...title),
     totalTime: 10 + minutes,

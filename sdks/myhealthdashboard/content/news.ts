@@ -119,12 +119,12 @@ const pageTexts = (t: Translate) => ({
   },
   healthNewsHeader: { categoryName: categoryNames(t) },
   healthNewsRecipe: {
-    cookTime: t('Cooking', 'Cocción'),
+    activeTime: t('Preparation', 'Preparación previa'),
     directions: t('Directions', 'Preparación'),
     ingredients: t('Ingredients', 'Ingredientes'),
     minutes: t('${count} min', '${count} min'),
-    prepTime: t('Preparation', 'Preparación previa'),
     servings: t('Serves ${count}', 'Para ${count} personas'),
+    totalTime: t('Ready in', 'Lista en'),
   },
   healthNewsVideo: {
     close: t('Close the video', 'Cerrar el video'),

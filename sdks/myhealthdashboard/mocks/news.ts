@@ -30,10 +30,15 @@ const mockArticle: ArticleResponse = {
 };
 
 const mockRecipe: RecipeResponse = {
-  directions: ['Mix everything.', 'Chill for an hour.'],
-  ingredients: [{ amount: '1 cup', name: 'oats' }],
+  activeTime: 10,
+  ingredientGroups: [
+    { ingredients: [{ item: 'oats', quantity: { high: 1.5 }, unit: 'cups' }] },
+    { ingredients: [{ item: 'Berries' }], title: 'To serve' },
+  ],
+  instructions: [{ text: 'Mix everything.' }, { text: 'Chill for an hour.' }],
   servings: 2,
   title: 'Overnight oats',
+  totalTime: 70,
 };
 
 const mockDentalArticle: DentalArticleResponse = {

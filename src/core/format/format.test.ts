@@ -16,6 +16,7 @@ import {
   getAbbreviatedMonthPlusYear,
   getInitials,
   isAddress,
+  parseQuantity,
   stripCustomEncodedTags,
   stripHTMLTags,
   titleCaseFormat,
@@ -89,3 +90,18 @@ test.each([
 ])('a date field changed from %s to %s shows %s', (previous, text, expected) => {
   expect(formatDateInput(text, previous)).toBe(expected);
 });
+
+test.each([
+  [0.5, '1/2'],
+  [0.33, '1/3'],
+  [0.3, '3/10'],
+  [0.15, '1/7'],
+  [0.45, '4/9'],
+  [0.875, '7/8'],
+  [1.5, '1 1/2'],
+  [1.333, '1 1/3'],
+  [2.99, 3],
+  [0.95, 1],
+  [0.05, 0],
+  [undefined, 0],
+])('a recipe writes %s as %s', (quantity, text) => expect(parseQuantity(quantity)).toBe(text));

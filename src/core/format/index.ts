@@ -22,6 +22,7 @@ export {
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
 export { formatBytes, formatCurrency } from './numbers';
+export { parseQuantity } from './quantity';
 export {
   capitalize,
   capitalizeOnly,

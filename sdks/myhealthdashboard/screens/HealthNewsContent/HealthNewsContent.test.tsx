@@ -53,3 +53,12 @@ test.each([
   expect(calls('UNREGISTER_ACTION_PLAN_ACTIVITY')).toHaveLength(left);
   expect(calls('REGISTER_ACTION_PLAN_ACTIVITY')).toHaveLength(joined);
 });
+
+test('a recipe shows its times, what goes into it and what to do', async () => {
+  await renderScreen(<MyHealthDashboardNavigator />, {
+    hosted: true,
+    params: { params: { id: 'oats', type: 'recipe' }, screen: Screen.HEALTH_NEWS_CONTENT },
+  });
+  for (const text of ['10 min', '70 min', '1 1/2', 'cups oats', 'To serve', 'Berries', 'Chill for an hour.'])
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+});

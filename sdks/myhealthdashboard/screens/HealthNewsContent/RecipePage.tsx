@@ -1,6 +1,7 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { formatLabel } from '@core/format';
+import { formatLabel, parseQuantity } from '@core/format';
 import { List, ScrollView, Text } from '@ui';
 
 import { HealthNewsHeader } from '../../components/news/HealthNewsHeader';
@@ -10,10 +11,10 @@ import { PagePicture } from './ArticlePage';
 
 export function RecipePage({ item }: { item: HealthNewsRecipe }) {
   const { content, styles } = useMyHealthDashboardContext('healthNewsRecipe');
-  const { cookTime, description, directions = [], ingredients = [], prepTime, servings } = item;
+  const { activeTime, description, ingredientGroups = [], instructions = [], servings, totalTime } = item;
   const times = [
-    [content.prepTime, prepTime],
-    [content.cookTime, cookTime],
+    [content.activeTime, activeTime],
+    [content.totalTime, totalTime],
   ] as const;
 
   return (
@@ -41,21 +42,26 @@ export function RecipePage({ item }: { item: HealthNewsRecipe }) {
           {formatLabel(content.servings, { count: servings })}
         </Text>
       ) : null}
-      {ingredients.map(({ amount, name }) => (
-        <View key={name} style={styles.ingredientRow}>
-          <Text bold style={styles.ingredientAmount}>
-            {amount}
-          </Text>
-          <Text style={styles.directionsStep}>{name}</Text>
-        </View>
+      {ingredientGroups.map(({ ingredients, title }, group) => (
+        <Fragment key={group}>
+          {title ? <Text bold>{title}</Text> : null}
+          {ingredients.map(({ item: name, quantity, unit }, index) => (
+            <View key={index} style={styles.ingredientRow}>
+              <Text bold style={styles.ingredientAmount}>
+                {parseQuantity(quantity?.high) || ''}
+              </Text>
+              <Text style={styles.directionsStep}>{[unit, name].filter(Boolean).join(' ')}</Text>
+            </View>
+          ))}
+        </Fragment>
       ))}
       <View style={styles.horizontalRule} />
       <Text h4 role="heading" style={styles.sectionHeader}>
         {content.directions}
       </Text>
       <List styleType="decimal">
-        {directions.map((step) => (
-          <Text key={step}>{step}</Text>
+        {instructions.map(({ text }) => (
+          <Text key={text}>{text}</Text>
         ))}
       </List>
     </ScrollView>

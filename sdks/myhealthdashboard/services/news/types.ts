@@ -75,13 +75,16 @@ export interface HealthNewsArticle extends HealthNewsDetails {
 }
 
 export interface HealthNewsRecipe extends HealthNewsDetails {
+  /** In minutes, as the total is. */
+  activeTime?: number;
   description?: string;
-  directions?: string[];
-  ingredients?: { amount?: string; name: string }[];
-  /** In minutes. */
-  cookTime?: number;
-  prepTime?: number;
+  ingredientGroups?: {
+    ingredients: { item?: string; quantity?: { high?: number }; unit?: string }[];
+    title?: string;
+  }[];
+  instructions?: { text: string }[];
   servings?: number;
+  totalTime?: number;
 }
 
 export type HealthNewsItem = HealthNewsTopic | HealthNewsArticle | HealthNewsRecipe;
