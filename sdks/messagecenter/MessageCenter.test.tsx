@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
-import { AppUrl, Business, MessageCenter, MimeType } from '@core/models';
+import { AppUrl, Business, type Language, MessageCenter, MimeType } from '@core/models';
 import { files } from '@platform/files';
 import { pickers } from '@platform/pickers';
 import { drugs } from '@sdks/pharmacy/mocks/catalog';
@@ -11,19 +11,27 @@ import { MessageCenterFeatures, Screen } from './contract';
 import { MessageCenterNavigator } from './MessageCenterNavigator';
 import { mockDetails, mockSummary } from './mocks';
 
-const open = (name: Screen, params: object, answers: CannedAnswers, business = Business.COMMERCIAL) =>
+const open = (
+  name: Screen,
+  params: object,
+  answers: CannedAnswers,
+  { business = Business.COMMERCIAL, language = 'EN' }: { business?: Business; language?: Language } = {},
+) =>
   renderScreen(<MessageCenterNavigator />, {
     answers,
     business,
+    language,
     features: Object.values(MessageCenterFeatures),
     params: { screen: name, params },
     hosted: true,
   });
 
-function openMessage(details: object, entry: object = {}, answers: CannedAnswers = {}) {
+function openMessage(details: object, entry: object = {}, answers: CannedAnswers = {}, language?: Language) {
   answers.GET_MESSAGE_DETAILS = { ...mockDetails, thread: [{ ...mockDetails.thread[0], ...entry }], ...details };
   const messageSummary = { flagged: false, isChatTranscript: false, uid: mockSummary.uid };
-  return open(Screen.MESSAGE_DETAIL, { folderType: MessageCenter.FolderType.INBOX, messageSummary }, answers);
+  return open(Screen.MESSAGE_DETAIL, { folderType: MessageCenter.FolderType.INBOX, messageSummary }, answers, {
+    language,
+  });
 }
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -51,6 +59,14 @@ describe('a message', () => {
   ])('with the body %j shows no markup and loses no text', async (body, shown) => {
     await openMessage({}, { body, fileAttachments: [] });
     expect(await screen.findByTestId('messageCenter.messageDetail.message')).toHaveTextContent(shown);
+  });
+
+  test.each([
+    ['EN', '05/06/2026 · 3:04 PM'],
+    ['ES', '05/06/2026 · 3:04 p.m.'],
+  ] as const)('tells in %s when it was written', async (language, shown) => {
+    await openMessage({}, { date: '2026-05-06T15:04:00' }, {}, language);
+    expect(await screen.findByText(shown)).toBeVisible();
   });
 
   test('is read, flagged and unflagged; a delete that is called off sends nothing', async () => {
@@ -111,7 +127,9 @@ test('a file that is removed while it uploads is not sent, and the list of files
     .mockResolvedValue([{ name: 'bill.pdf', size: 3, type: MimeType.PDF, uri: '/cache/bill.pdf' }]);
   const upload = Promise.withResolvers<object>();
   const answers = { MESSAGE_CENTER_UPLOAD_ATTACHMENT: () => upload.promise };
-  const { calls } = await open(Screen.COMPOSE_MESSAGE, { categoryId: 'general' }, answers, Business.TOLVA);
+  const { calls } = await open(Screen.COMPOSE_MESSAGE, { categoryId: 'general' }, answers, {
+    business: Business.TOLVA,
+  });
   await fireEvent.changeText(await screen.findByTestId('text input'), 'Hello');
   for (const name of ['Attachments', 'Attach a file', 'Remove bill.pdf', 'Done']) await press(name);
   await act(async () => upload.resolve({ documentNumber: 'D1', fileName: 'bill.pdf' }));

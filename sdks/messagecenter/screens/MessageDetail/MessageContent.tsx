@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { formatDate } from '@core/format';
-import { DateFormat, Icon, LuxonDateFormat } from '@core/models';
+import { Icon, localeOf, LuxonDateFormat } from '@core/models';
 import { Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
@@ -19,14 +18,13 @@ export function MessageContent({ entry, msgUid }: { entry: ThreadEntry; msgUid: 
   const {
     content,
     getIcon,
+    language,
     styles: { messageDetail: styles, page },
   } = useMessageCenterContextOnly();
   const { attachmentsInfo, body, date, from } = entry;
   const sender = getSenderName(from.from, content);
-  const when = [
-    getMessageDetailDate(date, LuxonDateFormat.MM_DD_YYYY, content.common),
-    formatDate(date, DateFormat.H_MM_A).replaceAll(' ', '\u00a0'),
-  ];
+  const day = getMessageDetailDate(date, LuxonDateFormat.MM_DD_YYYY, content.common);
+  const time = date.setLocale(localeOf(language)).toFormat(LuxonDateFormat.H_MM_A).replaceAll(' ', '\u00a0');
 
   return (
     <View style={styles.entry} testID="messageCenter.messageDetail.message">
@@ -37,7 +35,7 @@ export function MessageContent({ entry, msgUid }: { entry: ThreadEntry; msgUid: 
         <View style={styles.grow}>
           <Text h5>{sender}</Text>
           <Text caption style={page.secondary}>
-            {when.filter(Boolean).join(' · ')}
+            {date.isValid && `${day} · ${time}`}
           </Text>
         </View>
       </View>
