@@ -67,7 +67,7 @@ export const cpccContent = inBothLanguages((t) => ({
         'Our pharmacy team would like to talk with you. Choose a time that suits you.',
         'Nuestro equipo de farmacia desea hablar con usted. Elija la hora que le convenga.',
       ),
-      message: t('to add or change your email address.', 'para agregar o cambiar su correo electrónico.'),
+      message: t('in my profile.', 'en mi perfil.'),
       noCall: t('No call to schedule', 'No hay llamadas para programar'),
       noCallText: t(
         'When our pharmacy specialists would like to talk with you, you can choose a time here.',

@@ -170,6 +170,14 @@ const communityResources = ({ account: { address } }: Visitor, say: Say): Portal
     )}`,
 });
 
+const MATCHING: [title: Text, text: Text] = [
+  ['How we match you with doctors', 'Cómo le buscamos el médico adecuado'],
+  [
+    'We look at your health, your claims and your language, and list first the doctors who suit them best.',
+    'Tomamos en cuenta su salud, sus reclamaciones y su idioma, y mostramos primero a los médicos que mejor se adaptan.',
+  ],
+];
+
 /** Pages on which little depends on the member. */
 const NOTES: Record<string, [title: Text, text: Text]> = {
   'additional-insurance-policies': [
@@ -207,6 +215,13 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
       'No le ha dado acceso a nadie. Para que alguien le ayude, llame al 1-800-555-0100.',
     ],
   ],
+  'my-health-records-import-records': [
+    ['Import your records', 'Importe sus datos'],
+    [
+      'To bring in the records of a doctor outside your plan, sign in to that doctor’s portal here.',
+      'Para traer los datos de un médico fuera de su plan, inicie sesión aquí en el portal de ese médico.',
+    ],
+  ],
   'norvix-specialty-information': [
     ['Norvix Specialty Pharmacy', 'Farmacia especializada Norvix'],
     [
@@ -225,6 +240,8 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
       'Ya inició sesión. Aquí seguirían su cobertura y sus costos.',
     ],
   ],
+  'personalized-match-learn-more-commercial': MATCHING,
+  'personalized-match-learn-more-medicare': MATCHING,
   'pharmacy-consultation': [
     ['Call with a pharmacy specialist', 'Llamada con un especialista en farmacia'],
     [
