@@ -128,12 +128,7 @@ function bookingForm(call: Call): BookingRequestResponse {
   };
 }
 
-function appointment(
-  call: Call,
-  person: Person,
-  provider: DirectoryProvider,
-  fields: Omit<Booked, 'providerId'>,
-): WireAppointment {
+function appointment(call: Call, provider: DirectoryProvider, fields: Omit<Booked, 'providerId'>): WireAppointment {
   const { contact, reason, ...own } = fields;
   const { avatar, id, location, providerName, specialty, titleList } = toWireProvider(call, provider);
   const { addressId: _unknown, ...address } = location.address;
@@ -141,13 +136,7 @@ function appointment(
     ...own,
     booking: { item: [{ answer: [{ valueCoding: visitReason(reason, call) }], linkId: 'visit-reason-id' }] },
     directoryProvider: { avatar, id, location: { address }, providerName, specialty, titleList },
-    member: {
-      email: contact.email,
-      firstName: person.firstName,
-      lastName: person.lastName,
-      mbrUid: person.mbrUid,
-      phone: contact.phone,
-    },
+    member: contact,
     provider: {
       address: { city: address.city, line1: address.addressOne, state: address.state, zip: address.postalCode },
       name: providerName,
@@ -324,12 +313,9 @@ function cancel(call: Call): CancelledAppointmentResponse {
 }
 
 function appointments(call: Call): AppointmentsResponse {
-  const person = patientOf(call);
-  const found = appointmentsOf(call, person);
+  const found = appointmentsOf(call, patientOf(call));
   return {
-    appointments: found.map(({ providerId, ...booked }) =>
-      appointment(call, person, providerOf(call, providerId), booked),
-    ),
+    appointments: found.map(({ providerId, ...booked }) => appointment(call, providerOf(call, providerId), booked)),
     total: found.length,
   };
 }

@@ -257,7 +257,8 @@ export type ProviderFinderParamList = {
 
   // Appointments
   [Screen.MANAGE_APPOINTMENTS]: { mbrUid?: string } | undefined;
-  [Screen.APPOINTMENT_DETAILS]: { appointment: Appointment };
+  /** `mbrUid` is whose list it was opened from. */
+  [Screen.APPOINTMENT_DETAILS]: { appointment: Appointment; mbrUid: string };
 
   // Care team and primary doctor
   /** The provider is one whose details were opened over the team. Whatever leads to the team itself names none. */

@@ -5,6 +5,7 @@ import { type Language, localeOf, ProviderFinder } from '@core/models';
 
 import type { Provider, VisitReason } from '../services/types';
 import type { Booking } from '../services/wire';
+import type { ProviderFinderState } from '../state';
 import { VISIT_REASON_ID } from './bookingAnswers';
 
 const { NetworkStatusCodes } = ProviderFinder;
@@ -22,6 +23,12 @@ export function extractVisitReasonsFromBooking(booking: Booking): VisitReason[] 
 
 export const getSpecialty = ({ specialty }: Pick<Provider, 'specialty'>) =>
   specialty?.taxonomies?.map(({ name }) => name).join(', ');
+
+/** Who comes to the visits that are listed for a member. What an appointment says of it has no known form. */
+export function getPatient({ memberContext, members }: ProviderFinderState, mbrUid: string) {
+  const { firstName = '', lastName = '' } = members[mbrUid] ?? memberContext.profile ?? {};
+  return { firstName, lastName, userId: mbrUid };
+}
 
 const OUT_OF_NETWORK: string[] = [NetworkStatusCodes.NOT_INNTWK_ASOF, NetworkStatusCodes.TP_OUTNETWORK];
 

@@ -36,7 +36,7 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
         provider,
       }),
     /** Everything but the time stays as it was booked. */
-    openRescheduling: (appointment: Appointment, bookingResponse: BookingForm) => {
+    openRescheduling: (appointment: Appointment, patient: BookingPatient, bookingResponse: BookingForm) => {
       const { booking, directoryProvider, member, timeslot } = appointment;
       const visitReasons = extractVisitReasonsFromBooking(booking);
       const { patientFormData, ...initial } = initialBookingState(bookingResponse);
@@ -49,9 +49,9 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
         patientFormData: {
           appointmentType:
             timeslot.type === AppointmentType.VIRTUAL ? AppointmentType.VIRTUAL : patientFormData.appointmentType,
-          email: member.email ?? '',
-          phoneNumber: member.phone ?? '',
-          selectedMember: { firstName: member.firstName, lastName: member.lastName, userId: member.mbrUid },
+          email: member?.email ?? '',
+          phoneNumber: member?.phone ?? '',
+          selectedMember: patient,
         },
         provider: directoryProvider,
         selectedVisitReason: visitReasons[0],

@@ -15,11 +15,12 @@ import { useAppointmentDetails } from './useAppointmentDetails';
 
 interface DetailsProps {
   known: Appointment;
+  mbrUid: string;
   onCancelled: (appointment: Appointment) => void;
 }
 
-function Details({ known, onCancelled }: DetailsProps) {
-  const details = useAppointmentDetails(known);
+function Details({ known, mbrUid, onCancelled }: DetailsProps) {
+  const details = useAppointmentDetails(known, mbrUid);
   const { appointment, content, rescheduling, styles, testId } = details;
   const [isCancelling, setCancelling] = useState(false);
 
@@ -61,12 +62,12 @@ function Details({ known, onCancelled }: DetailsProps) {
 }
 
 export function AppointmentDetails() {
-  const { appointment } = useRoute<RouteProp<ProviderFinderParamList, Screen.APPOINTMENT_DETAILS>>().params;
+  const { appointment, mbrUid } = useRoute<RouteProp<ProviderFinderParamList, Screen.APPOINTMENT_DETAILS>>().params;
   // With what was changed here, should the list not be readable again.
   const [known, setKnown] = useState(appointment);
   return (
     <BookingProviderContext onRescheduled={setKnown}>
-      <Details known={known} onCancelled={setKnown} />
+      <Details known={known} mbrUid={mbrUid} onCancelled={setKnown} />
     </BookingProviderContext>
   );
 }

@@ -5,27 +5,26 @@ import { useBookingContext } from '../../components/Booking/BookingProviderConte
 import { useStartBooking } from '../../components/Booking/useStartBooking';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
-import { formatVisitTime, getSpecialty, getVisitReason } from '../../utils/appointments';
+import { formatVisitTime, getPatient, getSpecialty, getVisitReason } from '../../utils/appointments';
 import { getProviderNameWithTitles } from '../../utils/providerName';
 import { canBeChanged } from '../ManageAppointments/appointmentTabs';
 
 /** The appointment as the list has it by now, or else as it is `known`. */
-function useCurrentAppointment(known: Appointment): Appointment {
+function useCurrentAppointment(known: Appointment, mbrUid: string): Appointment {
   const { providerFinderService } = useProviderFinderContext('appointmentDetails');
-  const [appointmentsReader] = useAsyncResource(providerFinderService.getAppointments, {
-    mbrUid: known.member.mbrUid,
-  });
+  const [appointmentsReader] = useAsyncResource(providerFinderService.getAppointments, { mbrUid });
   return readOr(appointmentsReader, undefined)?.appointments.find(({ id }) => id === known.id) ?? known;
 }
 
-export function useAppointmentDetails(known: Appointment) {
+export function useAppointmentDetails(known: Appointment, mbrUid: string) {
   const context = useProviderFinderContext('appointmentDetails');
   const { content, language } = context;
-  const appointment = useCurrentAppointment(known);
+  const appointment = useCurrentAppointment(known, mbrUid);
+  const patient = getPatient(context.state, mbrUid);
   const { openRescheduling } = useBookingContext();
-  const rescheduling = useStartBooking((form) => openRescheduling(appointment, form));
+  const rescheduling = useStartBooking((form) => openRescheduling(appointment, patient, form));
 
-  const { booking, directoryProvider, member, status, timeslot } = appointment;
+  const { booking, directoryProvider, status, timeslot } = appointment;
   const { city, state, streetAddress1, streetAddress2, zipCode } = directoryProvider.address;
   const region = [state, zipCode].filter(Boolean).join(' ');
   const visitTypes: Partial<Record<string, string>> = content.visitTypes;
@@ -36,7 +35,7 @@ export function useAppointmentDetails(known: Appointment) {
     [content.dateTime, formattedDateTime],
     [content.visitType, visitTypes[timeslot.type ?? '']],
     [content.visitReason, getVisitReason(booking)],
-    [content.patient, getFullName(member)],
+    [content.patient, getFullName(patient)],
     [content.provider, getProviderNameWithTitles(directoryProvider.providerName, directoryProvider.titles)],
     [content.specialty, getSpecialty(directoryProvider)],
     [

@@ -43,7 +43,9 @@ export function AppointmentList({ mbrUid, onAppointmentPress, onReroRaroPress, t
       ListFooterComponentStyle={styles.footer}
       onRefresh={onRefresh}
       refreshing={refreshing}
-      renderItem={({ item }) => <ManageAppointmentItem appointment={item} onPress={onAppointmentPress} />}
+      renderItem={({ item }) => (
+        <ManageAppointmentItem appointment={item} mbrUid={mbrUid} onPress={onAppointmentPress} />
+      )}
       style={isEmpty ? styles.emptyList : styles.list}
     />
   );

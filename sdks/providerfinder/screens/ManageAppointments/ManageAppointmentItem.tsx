@@ -8,11 +8,12 @@ import { useManageAppointmentItem } from './useManageAppointmentItem';
 
 interface ManageAppointmentItemProps {
   appointment: Appointment;
+  mbrUid: string;
   onPress: (appointment: Appointment) => void;
 }
 
-export function ManageAppointmentItem({ appointment, onPress }: ManageAppointmentItemProps) {
-  const item = useManageAppointmentItem({ appointment });
+export function ManageAppointmentItem({ appointment, mbrUid, onPress }: ManageAppointmentItemProps) {
+  const item = useManageAppointmentItem({ appointment, mbrUid });
   const { getIcon, styles, typeLabel } = item;
 
   return (

@@ -3,7 +3,7 @@ import { Icon, ProviderFinder } from '@core/models';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
-import { formatVisitTime } from '../../utils/appointments';
+import { formatVisitTime, getPatient } from '../../utils/appointments';
 import { getProviderNameWithTitles } from '../../utils/providerName';
 
 const { AppointmentStatus, AppointmentType } = ProviderFinder;
@@ -16,17 +16,17 @@ const statusColors = {
   [AppointmentStatus.RESCHEDULED]: 'info',
 } as const;
 
-export function useManageAppointmentItem({ appointment }: { appointment: Appointment }) {
+export function useManageAppointmentItem({ appointment, mbrUid }: { appointment: Appointment; mbrUid: string }) {
   const context = useProviderFinderContext('manageAppointmentItem');
-  const { content, language } = context;
-  const { directoryProvider, member, status, timeslot } = appointment;
+  const { content, language, state } = context;
+  const { directoryProvider, status, timeslot } = appointment;
   const visitTypes: Partial<Record<string, string>> = content.visitTypes;
 
   return {
     ...context,
     formattedDate: formatVisitTime(timeslot.startDateTime, content.datePattern, language),
     formattedTime: formatVisitTime(timeslot.startDateTime, content.timePattern, language),
-    patientName: getFullName(member),
+    patientName: getFullName(getPatient(state, mbrUid)),
     providerName: getProviderNameWithTitles(directoryProvider.providerName, directoryProvider.titles),
     statusColor: statusColors[status],
     statusLabel: content.status[status],

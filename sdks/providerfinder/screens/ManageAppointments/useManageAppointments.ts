@@ -14,17 +14,19 @@ export function useManageAppointments() {
   // Whatever plan is searched in, everyone of the family has appointments.
   const members = useMembers().map((member) => ({ ...member, isDisabled: false }));
   const chosen = members.find(({ userId }) => userId === params?.mbrUid);
+  const selectedMemberUid = chosen?.userId ?? state.selectedMemberUid ?? members[0]?.userId ?? '';
   const [tab, setTab] = useState<AppointmentTab>('upcoming');
 
   return {
     ...context,
     handleTabChange: ({ value }: { value: AppointmentTab }) => setTab(value),
     members,
-    onAppointmentPress: (appointment: Appointment) => navigation.navigate(Screen.APPOINTMENT_DETAILS, { appointment }),
+    onAppointmentPress: (appointment: Appointment) =>
+      navigation.navigate(Screen.APPOINTMENT_DETAILS, { appointment, mbrUid: selectedMemberUid }),
     onReroRaroPress: () => navigation.navigate(Screen.FIND_CARE, undefined, { pop: true }),
     // Whose visits are looked at is no choice of whom to search for.
     onUserChange: ({ userId }: { userId: string }) => navigation.setParams({ mbrUid: userId }),
-    selectedMemberUid: chosen?.userId ?? state.selectedMemberUid ?? members[0]?.userId ?? '',
+    selectedMemberUid,
     tab,
     tabItems: APPOINTMENT_TABS.map((value) => ({ label: content.tabs[value], testID: testId(value), value })),
   };

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 
 import type { ProviderFinder } from '@core/models';
 
-import type { AppointmentPatient, Booking, QuestionnaireItem, WireAppointment } from '../wire';
+import type { AppointmentContact, Booking, QuestionnaireItem, WireAppointment } from '../wire';
 import type { Provider, ProviderAddress } from './provider';
 
 /** Where an appointment is wanted. Of a booked one, `addressId` is its slot's `locationId`. */
@@ -81,7 +81,7 @@ export interface Appointment {
     >;
   };
   id: string;
-  member: AppointmentPatient;
+  member?: AppointmentContact;
   provider: Omit<WireAppointment['provider'], 'address'> & {
     address: WireAppointment['provider']['address'] &
       Pick<ProviderAddress, 'addressId' | 'streetAddress1' | 'streetAddress2' | 'zipCode'>;

@@ -36,11 +36,9 @@ export interface Booking {
   }[];
 }
 
-export interface AppointmentPatient {
+/** Where the office writes about a visit, if the back end says so. */
+export interface AppointmentContact {
   email?: string;
-  firstName: string;
-  lastName: string;
-  mbrUid: string;
   phone?: string;
 }
 
@@ -50,7 +48,7 @@ export interface WireAppointment {
     location: { address: Omit<WireAddress, 'addressId'> };
   };
   id: string;
-  member: AppointmentPatient;
+  member?: AppointmentContact;
   /** As the booking platform knows it. */
   provider: { address: { city?: string; line1?: string; line2?: string; state?: string; zip?: string }; name: string };
   status: ProviderFinder.AppointmentStatus;
