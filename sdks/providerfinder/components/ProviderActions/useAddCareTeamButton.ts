@@ -29,7 +29,7 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
         careTeam: {
           ...careTeam,
           nationalProviderId: nationalProviderIds?.[0],
-          specialties: specialty?.taxonomies?.map(({ code }) => code),
+          specialties: specialty?.specialtyCategories,
           typeCodes,
         },
         contractUid: getSelectedPlan(state)?.contractUid,
