@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { useAsyncResource } from '@core/sdk';
+import { resourceCache, useAsyncResource } from '@core/sdk';
 
 import { ProviderFinderURLConfig } from '../../contract';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -19,6 +20,8 @@ export function RateProvider({ reviewRatings }: RatingSiteProps) {
   const [readSignOn] = useAsyncResource(providerFinderService.getRateProviderSSO, {
     fivePartKey: reviewRatings?.pdtStrKey ?? '',
   });
+  // A sign-on is good for one visit.
+  useEffect(() => () => resourceCache(providerFinderService.getRateProviderSSO).clear(), [providerFinderService]);
   const { additionalParams, samlAssertion, vendorUrl } = readSignOn();
 
   return (
