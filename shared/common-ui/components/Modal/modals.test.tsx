@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { delay } from '@core/utils';
 import { fakeDevice } from '@testing/platform/device';
 
 import {
@@ -169,14 +170,23 @@ describe('the in-app browser', () => {
   });
 
   test.each([
-    ['tel:8005550142', false],
-    ['mailto:help@example.com', false],
-    ['sms:55512', false],
-    ['https://example.com/tel:1', true],
-  ])('loads %s itself: %s', async (url, loads) => {
+    ['tel:8005550142', 'tel:8005550142'],
+    ['mailto:help@example.com', 'mailto:help@example.com'],
+    ['sms:55512', 'sms:55512'],
+    ['intent://maps.example.com/a?q=1#Intent;package=com.maps;scheme=https;end', 'https://maps.example.com/a?q=1'],
+    [
+      'intent://join?id=7#Intent;scheme=visit;S.browser_fallback_url=https%3A%2F%2Fvisit.example.com%2F7;end',
+      'https://visit.example.com/7',
+    ],
+    ['intent://steal#Intent;scheme=content;S.browser_fallback_url=javascript%3Asteal();end', undefined],
+    ['https://example.com/tel:1', 'the page'],
+  ])('a link to %s opens %s', async (url, opened) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
     const { props } = await open();
+    const loads = opened === 'the page';
     expect(props.onShouldStartLoadWithRequest({ url })).toBe(loads);
-    await waitFor(() => expect(fakeDevice.openedUrls).toEqual(loads ? [] : [url]));
+    await act(() => delay(0));
+    expect(fakeDevice.openedUrls).toEqual(loads || !opened ? [] : [opened]);
   });
 
   test.each(['javascript:steal()', 'file:///data/data/app/files/mmkv', 'data:text/html,<script>steal()</script>'])(
