@@ -36,6 +36,16 @@ test('a service that costs nothing says so', async () => {
   expect(await screen.findByText('What you pay: $0.00')).toBeVisible();
 });
 
+test('the list tells no price of a claim that is still pending, not even zero', async () => {
+  const pending = { code: Claims.ClaimStatusCode.PENDING, name: 'Pending' };
+  const claim = { ...medicalClaim, amount: { mbrResponsibilityAmt: 0 }, clmStatusCd: pending };
+  const answers = { GET_CLAIMS_SUMMARY: { claims: [claim] } };
+  await open(Screen.CLAIMS_SUMMARY, { answers }, { claimType: 'medical' });
+  const row = await screen.findByRole('link', { name: /Pending/ });
+  expect(row).toHaveAccessibleName(/Received [^$]*$/);
+  expect(screen.queryByText('$0.00')).toBeNull();
+});
+
 describe('the price of a pharmacy claim', () => {
   const detailsAt = (organizationNm: string) => ({
     ...medicalClaim,

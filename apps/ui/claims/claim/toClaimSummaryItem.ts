@@ -1,4 +1,4 @@
-import { type Claim, ClaimSubType } from '@models/lib/claims';
+import { type Claim, ClaimStatus, ClaimSubType } from '@models/lib/claims';
 
 import {
   formatOrganizationName,
@@ -54,7 +54,8 @@ export function toClaimSummaryItem(claim: Claim, texts: ClaimTexts) {
     status,
     tiers,
     uid: getClaimUid(claim),
-    whatYouPay: financialSummary.patientResponsibility,
+    // Nobody knows it before the claim is processed, whatever amount the back end gives.
+    whatYouPay: status.code === ClaimStatus.Pending ? undefined : financialSummary.patientResponsibility,
   };
 }
 

@@ -1,6 +1,7 @@
 import { ClaimSchema, ClaimStatus, ClaimSubType, ClaimType, ServiceLineSchema } from '@models/lib/claims';
 import { DateTime } from 'luxon';
 
+import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { claimsContent } from '../content';
 import { sumAmounts } from '../costs/columns';
 import { describeService } from '../costs/describeService';
@@ -60,18 +61,27 @@ test.each([
   expect(error?.issues[0]?.message).toBe(message);
 });
 
-test('a pending claim stands at today, and a step without a date is left out', () => {
-  const claim = ClaimSchema.parse({
+const claimWith = (code: ClaimStatus) =>
+  ClaimSchema.parse({
     billablePeriod: { start: '2026-01-02' },
-    financialSummary: {},
+    financialSummary: { patientResponsibility: 0 },
     identifier: [],
     insurance: { coverage: {} },
     patient: { identifier: [], name: { family: '', given: [] } },
     provider: {},
-    status: { code: ClaimStatus.Pending },
+    status: { code },
     supportingInfo: {},
     type: { code: ClaimType.Medical },
   });
+
+test('a pending claim has no price yet, not even zero', () => {
+  const texts = { patientViewOnly: '', providerNotAvailable: '' };
+  const priceOf = (code: ClaimStatus) => toClaimSummaryItem(claimWith(code), texts).whatYouPay;
+  expect([priceOf(ClaimStatus.Pending), priceOf(ClaimStatus.Approved)]).toEqual([undefined, 0]);
+});
+
+test('a pending claim stands at today, and a step without a date is left out', () => {
+  const claim = claimWith(ClaimStatus.Pending);
   const steps = toSteps(getTimelineDates(claim, claimsContent.ES.claimsHistorySummary, 'Pendiente'), true);
   expect(steps.map(({ current, title }) => [title, current])).toEqual([
     ['Fecha del servicio', false],

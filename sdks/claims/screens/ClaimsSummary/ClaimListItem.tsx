@@ -6,7 +6,7 @@ import { Icon } from '@core/models';
 import { Text, Touchable } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { getProviderName } from '../../components/claimFacts';
+import { getAmountToPay, getProviderName } from '../../components/claimFacts';
 import { ClaimStatus } from '../../components/ClaimStatus';
 import { type Claim, Screen } from '../../contract';
 import { getListItemLabel } from './getListItemLabel';
@@ -15,7 +15,7 @@ export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Cla
   const { content, getIcon, navigation, styles: sheets } = useClaimsContext();
   const { patientViewOnly, providerNotAvailable } = content.refineClaimsPage;
   const styles = sheets.claimsSummary;
-  const amount = claim.financialSummary?.memberResponsibilityAmount;
+  const amount = getAmountToPay(claim);
 
   return (
     <Touchable

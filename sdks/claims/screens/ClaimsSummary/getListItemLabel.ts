@@ -1,20 +1,22 @@
 import { formatDate, getFullName } from '@core/format';
+import { Claims } from '@core/models';
 
-import { getProviderName } from '../../components/claimFacts';
+import { getAmountToPay, getClaimStatus, getProviderName } from '../../components/claimFacts';
 import type { ClaimsContent } from '../../content';
 import type { Claim } from '../../contract';
 
 /** What a screen reader says of a claim's row. */
 export function getListItemLabel(claim: Claim, content: ClaimsContent): string {
   const { accessibilityPrefix: prefix, youPayLabel } = content.claimsSummaryPage;
-  const { financialSummary, patient, processDate = '', receiveDate, startDate, status } = claim;
-  const amount = (financialSummary?.memberResponsibilityAmount ?? 0).toFixed(2);
+  const { patient, processDate = '', receiveDate, startDate, status } = claim;
+  const isPending = getClaimStatus(claim) === Claims.ClaimStatus.PENDING;
+  const price = isPending ? '' : `${youPayLabel} $${(getAmountToPay(claim) ?? 0).toFixed(2)}`;
   return [
     `${prefix.claimStatus} ${status.name ?? ''}`,
     ` ${prefix.claimProcessDate} ${processDate}`,
     `${prefix.providerName} ${getProviderName(claim, content.refineClaimsPage.patientViewOnly)}`,
     `${prefix.patientDetails} ${getFullName(patient)} ${formatDate(patient.dateOfBirth)}`,
     `${prefix.claimStartDate} ${formatDate(startDate)} `,
-    `${prefix.claimReceivedDate} ${formatDate(receiveDate)} ${youPayLabel} $${amount}`,
+    `${prefix.claimReceivedDate} ${formatDate(receiveDate)} ${price}`,
   ].join(', ');
 }
