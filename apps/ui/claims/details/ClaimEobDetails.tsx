@@ -1,4 +1,4 @@
-import { Alert, Button, Text } from '@microapps/ui';
+import { Alert, Button, createDateTime, Text } from '@microapps/ui';
 import { type Claim, ClaimStatus, ClaimType, type EobSummary, Feature } from '@models/lib/claims';
 import { PAGINATION_DEFAULTS } from '@models/lib/common';
 import { useQuery } from '@tanstack/react-query';
@@ -12,15 +12,15 @@ import { useEobDownload } from '../documents/useEobDownload';
 import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 
-/** The document of a claim is one of those for its date of service. */
+/** The document of a claim is one of those from its date of service on: its statement may be weeks younger. */
 function useClaimEob(claim: Claim, claimType: ClaimType, enabled: boolean) {
   const claimNumber = getClaimID(claim);
-  const { start = '', end = start } = claim.billablePeriod;
+  const { start = '' } = claim.billablePeriod;
   const isOfClaim = ({ claim: claims = [] }: EobSummary) => claims.some((other) => getClaimID(other) === claimNumber);
   return useQuery({
     ...claimsRpc.useProcedures().eob.v1.summary.queryOptions({
       claimType,
-      end,
+      end: createDateTime().toISODate() ?? start,
       limit: PAGINATION_DEFAULTS.MAX_LIMIT,
       start,
     }),
