@@ -14,7 +14,8 @@ export const getStringValue = (id: string, values: Answers): string => getOption
 
 export function getNumberValue(id: string, values: Answers): number | undefined {
   const value = values[id];
-  return typeof value === 'number' ? value : undefined;
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
 /** The entries of a list. */

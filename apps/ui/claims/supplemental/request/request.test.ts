@@ -77,6 +77,11 @@ test('each answer has its place in the request', () => {
   });
 });
 
+test('a question for hours may take them as a text', () => {
+  const hoursOf = (hoursWorked: unknown) => send({ hoursWorked }).patient.supportingInfo.workHours;
+  expect(['40', ' ', 'many', undefined].map(hoursOf)).toEqual([40, undefined, undefined, undefined]);
+});
+
 test('every attached file is sent, also those of a list’s entries', () => {
   const attachment = (linkId: string) => ({ linkId, type: QuestionnaireItemType.Attachment });
   const list = { item: [attachment('report')], linkId: 'visits', type: QuestionnaireItemType.RepeatableGroup };
