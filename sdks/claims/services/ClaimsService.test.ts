@@ -143,8 +143,24 @@ describe('the commercial line', () => {
     await expect(service.getClaimDraft('S1')).rejects.toMatchObject({ status: 404 });
   });
 
+  test('details without service lines are still details', async () => {
+    const { service } = commercial({ GET_CLAIM_DETAILS: medicalClaim });
+    expect(await service.getClaimDetails({ claimNumber: '1' })).toMatchObject({ servicesRendered: [] });
+  });
+
+  test.each([{ status: 'SUCCESS' }, { submissionId: 'S1' }])('the answer %j is a submission', async (answer) => {
+    await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).resolves.toBeDefined();
+  });
+
+  test('an upload without the id of its draft has failed', async () => {
+    const request = { documentType: Claims.OnlineClaimType.MEDICAL, files: [], memberDetails: {} };
+    const { service } = commercial({ SUBMIT_CLAIM_FILES: { status: 'SUCCESS' } });
+    await expect(service.submitClaimFiles(request)).rejects.toBeInstanceOf(DefaultSubmitClaimError);
+  });
+
   test.each([
     [{ errorCode: 'OUT_OF_SERVICE_DATE', status: 'FAILURE' }, OutOfServiceDateError],
+    [{ errorCode: 'OUT_OF_SERVICE_DATE', submissionId: 'S1' }, OutOfServiceDateError],
     [{ status: 'FAILURE', submissionId: 'S1' }, DefaultSubmitClaimError],
     [undefined, DefaultSubmitClaimError],
   ])('the answer %j is no successful submission', async (answer, Failure) => {

@@ -120,12 +120,12 @@ export abstract class ClaimsService extends AbstractService<ClaimsServiceContext
   }
 
   /** Like every submission, rejects with `OutOfServiceDateError` for a date outside the coverage. */
-  submitClaimDraft(_request: SubmitClaimDraftRequest): Promise<Submission> {
+  submitClaimDraft(_request: SubmitClaimDraftRequest): Promise<Partial<Submission>> {
     return toBeImplemented();
   }
 
   /** The older wizard's submission, which has no draft. */
-  submitClaim(_claim: OnlineClaimFormValues, _files: PickedFile[]): Promise<Submission> {
+  submitClaim(_claim: OnlineClaimFormValues, _files: PickedFile[]): Promise<Partial<Submission>> {
     return toBeImplemented();
   }
 
@@ -133,11 +133,11 @@ export abstract class ClaimsService extends AbstractService<ClaimsServiceContext
     return toBeImplemented();
   }
 
-  submitSupplementalClaim(_request: SupplementalClaimRequest): Promise<Submission> {
+  submitSupplementalClaim(_request: SupplementalClaimRequest): Promise<Partial<Submission>> {
     return toBeImplemented();
   }
 
-  submitSupplementalHealthScreening(_request: HealthScreeningRequest): Promise<Submission> {
+  submitSupplementalHealthScreening(_request: HealthScreeningRequest): Promise<Partial<Submission>> {
     return toBeImplemented();
   }
 

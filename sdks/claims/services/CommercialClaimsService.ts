@@ -38,6 +38,7 @@ import {
   VALIDATE_DUPLICATE_CLAIM,
   VALIDATE_PROCEDURE_CODE,
 } from './endpoints';
+import { DefaultSubmitClaimError } from './errors';
 import type {
   ClaimEobRequest,
   DiagnosisCodesRequest,
@@ -139,7 +140,11 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
-    return this.submit(SUBMIT_CLAIM_FILES, this.adapters.submitClaimFileAdapter.transformRequest(request));
+    const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
+    const { submissionId } = await this.submit(SUBMIT_CLAIM_FILES, body);
+    // The draft that is read from the files is asked for by it.
+    if (!submissionId) throw new DefaultSubmitClaimError();
+    return { submissionId };
   }
 
   override async getClaimDraft(submissionId?: string) {

@@ -4,7 +4,6 @@ import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { OutOfServiceDateError } from '../../services/errors';
-import type { Submission } from '../../services/types';
 import { CLAIMS_TAGS } from '../../tags';
 
 const { ONLINE_CLAIMS } = CLAIMS_TAGS.ACTIONS;
@@ -26,7 +25,7 @@ const CONFIRMATION_TAGS = {
 export function useSupplementalSubmit(
   kind: keyof typeof CONFIRMATION_TAGS,
   title: string,
-  send: () => Promise<Submission>,
+  send: () => Promise<unknown>,
 ) {
   const { content, logger } = useClaimsContextOnly();
   const { apiError, confirmation } = content.onlineSupplementalClaim;

@@ -22,7 +22,7 @@ abstract class ClaimDetailsAdapter extends AbstractAdapter<ClaimsServiceContext>
         quantity,
         refillNumber: refillNbr,
       })),
-      servicesRendered: body.services.map(({ amount, procedureCd, serviceDesc, serviceStartDt }) => ({
+      servicesRendered: (body.services ?? []).map(({ amount, procedureCd, serviceDesc, serviceStartDt }) => ({
         financialSummary: toFinancialSummary(amount),
         procedureCode: labelIfHidden(procedureCd, label),
         serviceDate: serviceStartDt,

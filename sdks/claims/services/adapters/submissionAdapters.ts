@@ -22,11 +22,12 @@ import {
 } from '../wire/submission';
 import { isoToMonthDayYear } from './dates';
 
-/** Only an answer that says so is a success. */
-export function toSubmission(body: SubmissionResponse | undefined): Submission {
-  if (body?.status === Claims.SubmitClaimAPIStatus.SUCCESS && body.submissionId)
-    return { submissionId: body.submissionId };
-  throw body?.errorCode === OUT_OF_SERVICE_DATE ? new OutOfServiceDateError() : new DefaultSubmitClaimError();
+/** An answer that refuses nothing is a success if it says so or names the submission: a claim must not go out twice. */
+export function toSubmission({ errorCode, status, submissionId }: SubmissionResponse = {}): Partial<Submission> {
+  if (errorCode === OUT_OF_SERVICE_DATE) throw new OutOfServiceDateError();
+  const isAccepted = status ? status === Claims.SubmitClaimAPIStatus.SUCCESS : submissionId;
+  if (errorCode || !isAccepted) throw new DefaultSubmitClaimError();
+  return { submissionId };
 }
 
 export class CommercialValidateDiagnosisCodeAdapter extends AbstractAdapter {

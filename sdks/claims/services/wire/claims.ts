@@ -55,7 +55,7 @@ export interface ClaimLinesDto {
   eobs?: EobDocumentDto[];
   explanationCodes?: { code: string; desc: string }[];
   prescriptions?: { daysSupply?: number; drugNm?: string; quantity?: number; refillNbr?: number; rxNbr?: string }[];
-  services: ServiceLineDto[];
+  services?: ServiceLineDto[];
 }
 
 export type ClaimDetailsResponse = ClaimLinesDto & Partial<ClaimDto>;

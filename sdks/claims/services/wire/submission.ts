@@ -3,7 +3,7 @@ import type { Claims, GenderCode } from '@core/models';
 /** A refusal comes with a success status too. */
 export interface SubmissionResponse {
   errorCode?: string;
-  status: Claims.SubmitClaimAPIStatus | 'FAILURE';
+  status?: Claims.SubmitClaimAPIStatus | 'FAILURE';
   submissionId?: string;
 }
 
