@@ -36,20 +36,41 @@ export function exchange(url: string, request: HttpRequest, body?: string | Form
   const abort = () => xhr.abort();
   signal?.addEventListener('abort', abort);
 
+  // Files may take a slow connection longer than any answer should: their time starts anew for as long as they move.
+  const isUpload = typeof body === 'object';
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
   return new Promise<HttpResponse>((resolve, reject) => {
     xhr.open(method, url);
     xhr.responseType = 'blob';
-    xhr.timeout = timeoutMs;
+    xhr.timeout = isUpload ? 0 : timeoutMs;
     xhr.withCredentials = withCookieStore;
     for (const [name, value] of presentHeaders(request.headers)) {
       // A caller's content type would lack the boundary.
-      if (name !== 'content-type' || typeof body !== 'object') xhr.setRequestHeader(name, value);
+      if (name !== 'content-type' || !isUpload) xhr.setRequestHeader(name, value);
     }
-    if (onUploadProgress) xhr.upload.onprogress = ({ loaded, total }) => onUploadProgress({ loaded, total });
+    function expectMore() {
+      clearTimeout(timer);
+      if (!timeoutMs) return;
+      timer = setTimeout(() => {
+        reject(new HttpError('timeout'));
+        xhr.abort();
+      }, timeoutMs);
+    }
+    if (isUpload) expectMore();
+    if (isUpload || onUploadProgress) {
+      xhr.upload.onprogress = ({ loaded, total }) => {
+        if (isUpload) expectMore();
+        onUploadProgress?.({ loaded, total });
+      };
+    }
     xhr.onload = () => resolve(toResponse(xhr, url));
     xhr.onerror = () => reject(new HttpError('network'));
     xhr.ontimeout = () => reject(new HttpError('timeout'));
     xhr.onabort = () => reject(new HttpError('aborted'));
     xhr.send(body);
-  }).finally(() => signal?.removeEventListener('abort', abort));
+  }).finally(() => {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', abort);
+  });
 }
