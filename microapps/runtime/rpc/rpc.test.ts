@@ -1,4 +1,5 @@
 import { LUMENO_AUTHENTICATE } from '@microapps/host/services/endpoints';
+import { ClaimType } from '@models/lib/claims';
 import { GoDigitalPreferenceType } from '@models/lib/common';
 import { authenticationProcedures, claimsProcedures } from '@models/lib/procedures';
 
@@ -133,6 +134,13 @@ test('the rest of the app hears of a change once it went through', async () => {
   await accept();
   expect(heard).toHaveBeenCalledTimes(1);
   stopListening();
+});
+
+test.each([undefined, null, 'sent'])('what went through is no failure, though its answer is %j', async (data) => {
+  const { eob } = createClaimsClient({});
+  await sandbox.fail({ body: { result: { data } }, kind: 'status', operation: 'eob.v1.email', status: 200 });
+  const email = { claimId: '1', claimType: ClaimType.Medical, emailAddress: ['a@b.example'], eobId: '2' };
+  await expect(eob.v1.email.mutate(email)).resolves.toEqual(data);
 });
 
 test('a refusal of the procedure itself keeps its status', async () => {

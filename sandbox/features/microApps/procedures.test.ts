@@ -106,10 +106,12 @@ test('a claim sent with a micro app’s form is among those that the rest of the
   const form = new FormData();
   form.set('data', JSON.stringify(claim));
   form.append('file', new File(['bill'], 'bill.pdf'));
-  const { submissionId } = await submission.v1.submitSupplementalClaim.mutate(form);
-  expect(submissionId).toMatch(/^S\d+$/);
+  await submission.v1.submitSupplementalClaim.mutate(form);
   const { memClaimsInfoLst } = await provider.callService(ONLINE_SUBMITTED_CLAIMS.setParams({}));
-  expect(memClaimsInfoLst?.[0]).toMatchObject({ firstNm: spouse.name.given[0], submissionId });
+  expect(memClaimsInfoLst?.[0]).toMatchObject({
+    firstNm: spouse.name.given[0],
+    submissionId: expect.stringMatching(/^S\d+$/),
+  });
 
   form.set('data', JSON.stringify({ ...claim, encounter: {} }));
   await expect(submission.v1.submitSupplementalClaim.mutate(form)).rejects.toThrow('encounter');

@@ -14,7 +14,7 @@ import { PaginatedResponseSchema, PaginationQuerySchema } from '../common/pagina
 import { QuestionnaireSchema } from '../common/questions';
 import { RemoteConfigurationSchema } from './configuration';
 import { deliveryProcedures, MAX_EMAIL_ADDRESSES } from './delivery';
-import { mutation, query } from './procedure';
+import { mutation, query, UnreadAnswerSchema } from './procedure';
 import { utilityProcedures } from './utility';
 
 const dateWindow = { start: z.iso.date(), end: z.iso.date() };
@@ -65,7 +65,7 @@ export const claimsProcedures = {
   ),
   'eob.v1.email': mutation(
     EobReferenceSchema.extend({ emailAddress: z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES) }),
-    z.object({}),
+    UnreadAnswerSchema,
   ),
   'notificationDocument.v1.download': query(NotificationDownloadRequestSchema, DownloadedFileSchema),
 
@@ -76,6 +76,6 @@ export const claimsProcedures = {
   /** Takes a form: the claim as its "data", and the member's documents. */
   'submission.v1.submitSupplementalClaim': mutation(
     _createMultipartFileUploadSchema(SupplementalClaimRequestSchema),
-    z.object({ submissionId: z.string() }),
+    UnreadAnswerSchema,
   ),
 };

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { AddressListSchema } from '../common/address';
 import { GoDigitalAcknowledgementSchema, GoDigitalPreferenceType, GoDigitalStatusSchema } from '../common/goDigital';
-import { mutation, query } from './procedure';
+import { mutation, query, UnreadAnswerSchema } from './procedure';
 
 /** How many addresses a card or a document can be sent to at once. */
 export const MAX_EMAIL_ADDRESSES = 3;
@@ -20,6 +20,6 @@ export const deliveryProcedures = {
       /** For a member without one on file. */
       emailAddress: z.email().optional(),
     }),
-    GoDigitalStatusSchema,
+    UnreadAnswerSchema,
   ),
 };

@@ -9,7 +9,7 @@ import { IdCardDataSchema, IdCardIdentifierSchema, IdCardType, MediumCode } from
 import { identifierListOf } from '../identifier';
 import { RemoteConfigurationSchema } from './configuration';
 import { deliveryProcedures, MAX_EMAIL_ADDRESSES } from './delivery';
-import { mutation, query } from './procedure';
+import { mutation, query, UnreadAnswerSchema } from './procedure';
 import { utilityProcedures } from './utility';
 
 const cards = z.array(IdCardIdentifierSchema).min(1);
@@ -35,7 +35,7 @@ export const idcardProcedures = {
       identifier: cards,
       emailAddress: z.array(z.email()).min(1).max(MAX_EMAIL_ADDRESSES),
     }),
-    z.object({}),
+    UnreadAnswerSchema,
   ),
   'idcard.v1.fax': mutation(
     z.object({
@@ -49,7 +49,7 @@ export const idcardProcedures = {
         }),
       ),
     }),
-    z.object({}),
+    UnreadAnswerSchema,
   ),
   'idcard.v1.mailIdCard': mutation(
     z.object({
@@ -60,7 +60,7 @@ export const idcardProcedures = {
         addressIdentifiers: identifierListOf(AddressIdentifierType),
       }),
     }),
-    z.object({}),
+    UnreadAnswerSchema,
   ),
   /** The address from which the phone's wallet takes all these cards at once. */
   'idcard.v1.walletPass': query(

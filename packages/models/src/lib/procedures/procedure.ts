@@ -1,4 +1,4 @@
-import type { z } from 'zod';
+import { z } from 'zod';
 
 /** What a remote procedure takes and answers. Both sides check the answer, the back end also the input. */
 export interface Procedure<
@@ -24,3 +24,6 @@ export const mutation = <I extends z.ZodType, O extends z.ZodType>(
   input: I,
   output: O,
 ): Procedure<'mutation', I, O> => ({ kind: 'mutation', input, output });
+
+/** For an answer that nobody reads. Whatever it is, what has gone through must not look failed and be sent again. */
+export const UnreadAnswerSchema = z.unknown();

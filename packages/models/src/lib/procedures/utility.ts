@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { AppTypeSchema, SupportedPlatformSchema } from '../common/environment';
 import { LogLevelSchema } from '../common/logging';
-import { mutation } from './procedure';
+import { mutation, UnreadAnswerSchema } from './procedure';
 
 const LogEntrySchema = z.object({
   application: z.object({
@@ -22,5 +22,5 @@ export type LogEntry = z.infer<typeof LogEntrySchema>;
 
 /** Every micro app's service has these. */
 export const utilityProcedures = {
-  'utility.v1.log': mutation(z.object({ logs: z.array(LogEntrySchema) }), z.object({})),
+  'utility.v1.log': mutation(z.object({ logs: z.array(LogEntrySchema) }), UnreadAnswerSchema),
 };
