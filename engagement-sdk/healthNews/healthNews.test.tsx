@@ -119,6 +119,15 @@ test('a list that was read before a save arrived shows the bookmark all the same
   expect(web.state.topics).toMatchObject([{ isSaved: true }]);
 });
 
+test.each([
+  ['Healthwise', /CL1\?author=healthwise$/],
+  ['healthwise', /CL1\?author=healthwise$/],
+  ['Meredith', /CL1$/],
+])('the back end is asked for an article by %s at %s', async (author, address) => {
+  await viewModelOf('healthNewsDetails').readArticle('CL1', author);
+  expect(fetchApi.mock.calls).toEqual([[expect.stringMatching(address), expect.anything()]]);
+});
+
 test('a question about a bookmark that was left open is gone at the next visit', async () => {
   const news = viewModelOf('whatsNewCard');
   news.toggleModal(true);

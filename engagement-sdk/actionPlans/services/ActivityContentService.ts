@@ -1,3 +1,5 @@
+import { Engagement } from '@core/models';
+
 import { ActivityContentApi } from '../../clients/ActivityContentApi';
 import type { ServiceScope } from '../../core/types';
 import { getOrSet } from '../../utils/getOrSet';
@@ -25,11 +27,12 @@ export class ActivityContentService {
     this.api = new ActivityContentApi(serviceParams.basePath, fetchApi);
   }
 
-  /** Some authors have a catalogue of their own. */
+  /** Only Healthwise has a catalogue of its own. */
   getArticle(id: string, author?: string): Promise<Article> {
+    const catalogue = Engagement.isHealthwise(author) ? 'healthwise' : undefined;
     return getOrSet(this.articles, id, async () =>
       this.transformer.transformArticleResponse(
-        withTitle(await this.api.activityContentControllerGetArticle(id, author)),
+        withTitle(await this.api.activityContentControllerGetArticle(id, catalogue)),
       ),
     );
   }

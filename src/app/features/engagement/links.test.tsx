@@ -77,13 +77,16 @@ test('the screens of the health dashboard take over by flag, with the parameters
   expect(getMovedScreen(EngagementRoutes.BADGES, landing)).toBe(Screen.BADGES_LANDING);
   expect(getMovedScreen(EngagementRoutes.ACTION_PLAN_SETUP, landing)).toBeUndefined();
 
-  const article = { author: 'healthwise', topicId: 'a1' };
-  expect(moveParams(EngagementRoutes.HEALTH_NEWS_DETAIL_ARTICLE, article)).toEqual({
-    ...article,
-    healthwise: true,
-    id: 'a1',
-    type: 'article',
-  });
+  // A link writes the author so, and a list of news with a capital.
+  for (const author of ['healthwise', 'Healthwise']) {
+    const article = { author, topicId: 'a1' };
+    expect(moveParams(EngagementRoutes.HEALTH_NEWS_DETAIL_ARTICLE, article)).toEqual({
+      ...article,
+      healthwise: true,
+      id: 'a1',
+      type: 'article',
+    });
+  }
   expect(moveParams(EngagementRoutes.HEALTH_NEWS_TOPIC_LANDING_PAGE, { categoryId: 'Healthwise' })).toMatchObject({
     id: 'CARE_MANAGER',
   });

@@ -47,7 +47,7 @@ const contentOf =
   (type: string) =>
   ({ author, isCareManager, topicId }: Params): Params => ({
     ...(topicId !== undefined && { id: topicId }),
-    healthwise: String(isCareManager) === 'true' || author === 'healthwise',
+    healthwise: String(isCareManager) === 'true' || Engagement.isHealthwise(author),
     type,
   });
 

@@ -33,6 +33,9 @@ export enum HealthNewsAuthor {
   MEREDITH = 'Meredith',
 }
 
+/** Links write the name in lower case. */
+export const isHealthwise = (author: unknown): boolean => /^healthwise$/i.test(String(author));
+
 export const dentalHealthNewsAuthors: readonly string[] = ['Fluent'];
 
 export const dentalHealthNewsContentTypes: readonly string[] = ['dental-article', 'dental-video'];

@@ -13,6 +13,7 @@ export {
   dentalHealthNewsContentTypes,
   HealthNewsAuthor,
   hideActionsForCategoryId,
+  isHealthwise,
   TopicCategory,
   TopicPseudoCategory,
 } from './healthNews';
