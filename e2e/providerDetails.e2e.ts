@@ -132,6 +132,19 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await expect(first).not.toContainText('Listened to me.');
 });
 
+test('each way to a review from a comparison asks whether it may be written', async ({ app, sandbox }) => {
+  await app.signIn('walter.brandt');
+  await listProviders(app, 'specialtyCode=25');
+  await app.press('Compare');
+  await openProvider(app, 'Kofi Gutierrez');
+  await openProvider(app, 'Alder Family Medicine');
+  for (const visit of [1, 2]) {
+    await app.byId(/addRating$/).click();
+    await expect.poll(async () => (await sandbox.requests('GET_CARE_REVIEW_PERMISSIONS')).length).toBe(visit);
+    await app.back();
+  }
+});
+
 test('the rating site opens with its ratings and signed in, and a report that fails keeps its text', async ({
   app,
   sandbox,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
+import { resourceCache } from '@core/sdk';
 import { Text } from '@ui';
 
 import type { RatingPress } from '../../components/ProviderRatings/useCompareProviderRatings';
@@ -24,7 +25,7 @@ export interface CompareProviderInfoProps {
 
 export function useCompareProvierInfo({ data, position, provider }: CompareProviderInfoProps) {
   const context = useProviderFinderContext('compareProviderInfo');
-  const { content, metrics, navigation, state, styles } = context;
+  const { content, metrics, navigation, providerFinderService, state, styles } = context;
   const [showInsurancePlans, setShowInsurancePlans] = useState(false);
   const [showRecognitions, setShowRecognitions] = useState(false);
   const { alphaPrefix } = useMemberContract();
@@ -74,8 +75,13 @@ export function useCompareProvierInfo({ data, position, provider }: CompareProvi
     onReviewPress: hasScreen(allowZelisRatings ? Screen.ADD_REVIEW : Screen.PROVIDER_INFORMATION)
       ? (press: RatingPress) => {
           trackReview(press.rateProvider);
-          if (press.rateProvider && allowZelisRatings) navigation.push(Screen.ADD_REVIEW, { provider });
-          else openInformation(press);
+          if (!press.rateProvider || !allowZelisRatings) {
+            openInformation(press);
+            return;
+          }
+          // The member may have written one since.
+          resourceCache(providerFinderService.getReviewPermissions).clear();
+          navigation.push(Screen.ADD_REVIEW, { provider });
         }
       : undefined,
     prefix,
