@@ -106,7 +106,8 @@ test('what the member typed for a bill that could not be read is kept, less a di
   await press('button', 'Next');
   await screen.findByText('Check what we read');
   await fireEvent.changeText(field('diagnosisCodeInput')[0]!, 'xyz, m54.5');
-  await fireEvent.changeText(field('amountInput')[0]!, '180.10');
+  // As typed on a phone whose region writes a comma.
+  await fireEvent.changeText(field('amountInput')[0]!, '180,10');
   await press('button', 'Next');
   for (const no of await screen.findAllByRole('radio', { name: /^No\b/ })) await userEvent.press(no);
   await userEvent.press(screen.getByTestId('claims.additionalPatientInfo.next'));

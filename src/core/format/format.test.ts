@@ -20,6 +20,7 @@ import {
   stripCustomEncodedTags,
   stripHTMLTags,
   titleCaseFormat,
+  withDecimalPoint,
 } from '.';
 import { AddressType, DateFormat } from '../models';
 
@@ -36,6 +37,7 @@ test.each([
   [formatCurrency(-5), '-$5.00'],
   [formatCurrency(0.3 - 0.1 - 0.2), '$0.00'],
   [formatCurrency(1234.99, { dollars: true }), '$1,234'],
+  [['12,5', '12,', '1,250', '1,250.5'].map(withDecimalPoint).join(' '), '12.5 12. 1,250 1,250.5'],
   [formatBytes(1048575), '1024.00 KB'],
   [formatBytes(5 * 1048576, 0), '5 MB'],
   [formatDate('2024-03-05T23:59:00-11:00'), '03/05/2024'],

@@ -21,7 +21,7 @@ export {
 } from './dates';
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
-export { formatBytes, formatCurrency } from './numbers';
+export { formatBytes, formatCurrency, withDecimalPoint } from './numbers';
 export { parseQuantity } from './quantity';
 export {
   capitalize,

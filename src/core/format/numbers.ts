@@ -8,6 +8,9 @@ export function formatCurrency(amount: number, { dollars = false }: { dollars?: 
   return (dollars ? text.slice(0, -3) : text).replace(/^-(?=\$0(\.00)?$)/, '');
 }
 
+/** In some regions a phone's number pad has a comma for the point. One before three digits parts thousands, and stays. */
+export const withDecimalPoint = (typed: string) => typed.replace(/^(\d*),(\d{0,2})$/, '$1.$2');
+
 const KILOBYTE = 1024;
 const MEGABYTE = 1024 * KILOBYTE;
 

@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 
-import { digitsOf } from '@core/format';
+import { digitsOf, withDecimalPoint } from '@core/format';
 import { Text } from '@ui';
 import { FormInput, type FormInputProps, trim } from '@ui/form';
 
@@ -17,7 +17,7 @@ export function FormAmount<T extends FieldValues>(props: FormInputProps<T>) {
   return (
     <FormText
       accessoryStart={<Text aria-hidden>{DOLLAR_SIGN}</Text>}
-      cleanUp={trimLeadingZeroAndTrailingDot}
+      cleanUp={(text) => trimLeadingZeroAndTrailingDot(withDecimalPoint(text))}
       keyboardType="numeric"
       showError="atOnce"
       {...props}

@@ -1,3 +1,4 @@
+import { withDecimalPoint } from '@core/format';
 import { Text, Tooltip } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -11,7 +12,11 @@ import type { ReceiptValues } from './receiptForm';
 import { TestBrands } from './TestBrands';
 import { useTestKitReceipt } from './useTestKitReceipt';
 
-const AMOUNT = { cleanUp: (text: string) => text.trim(), keyboardType: 'decimal-pad', showError: 'whenLeft' } as const;
+const AMOUNT = {
+  cleanUp: (text: string) => withDecimalPoint(text.trim()),
+  keyboardType: 'decimal-pad',
+  showError: 'whenLeft',
+} as const;
 
 export function TestKitReceipt() {
   const { content, styles } = useClaimsContextOnly();

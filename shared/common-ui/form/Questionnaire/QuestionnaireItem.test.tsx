@@ -81,7 +81,8 @@ test('an item of an unknown type is left out of its group, unless a developer lo
   };
   await render(<Form item={group} />);
   expect(screen.getByRole('heading', { name: 'You' })).toBeVisible();
-  expect(screen.getByLabelText('Weight')).toBeVisible();
+  await userEvent.type(screen.getByLabelText('Weight'), '80,5');
+  expectAnswers('80.5');
   expect(screen.queryByText('Awake?')).toBeNull();
   jest.spyOn(console, 'error').mockReturnValue();
   await expect(render(<Form devMode item={group} />)).rejects.toThrow('UNHANDLED ITEM TYPE: boolean');

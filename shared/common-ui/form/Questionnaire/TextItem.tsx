@@ -1,5 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 
+import { withDecimalPoint } from '@core/format';
+
 import { Input } from '../../components/Input/Input';
 import { Field } from '../../unmaskable';
 import { useFormField } from '../useFormField';
@@ -22,7 +24,10 @@ export function TextItem<T extends FieldValues>({ control, item, testId }: Drawn
       <Input
         inputMode={inputModes[type] ?? 'text'}
         multiline={type === 'text'}
-        onBlur={field.onBlur}
+        onBlur={() => {
+          if (type === 'decimal' && field.text) field.onChange(withDecimalPoint(field.text));
+          field.onBlur();
+        }}
         onChangeText={field.onChange}
         placeholder={text}
         testID={testId`input.${linkId}`}
