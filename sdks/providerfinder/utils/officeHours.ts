@@ -16,6 +16,7 @@ const ALL_DAY = '12:00 am - 11:59 pm';
 type Weekday = keyof typeof DAY_CODES;
 
 export interface OfficeHoursTexts {
+  dayPeriods: Record<'am' | 'pm', string>;
   notAvailable: string;
   notOpen: string;
   weekdays: Record<Weekday, string>;
@@ -43,16 +44,20 @@ function getCleanedOfficeHoursData(entries: readonly string[]): readonly string[
 export function formatOfficeHours(
   hours: readonly string[],
   open24Hours: boolean | undefined,
-  { notAvailable, notOpen, weekdays }: OfficeHoursTexts,
+  { dayPeriods, notAvailable, notOpen, weekdays }: OfficeHoursTexts,
 ) {
   const entries = getCleanedOfficeHoursData(hours).map((entry) => entry.toLowerCase());
-  const expandedHours = Object.entries(DAY_CODES).map(([day, code]): DayHours => {
+  const days = Object.entries(DAY_CODES).map(([day, code]) => {
     const [, ...words] = entries.find((entry) => entry.startsWith(code))?.split(' ') ?? [];
-    const text = words.join(' ').replace('to', '-');
-    return { day: weekdays[day as Weekday], hours: text === UNKNOWN ? notAvailable : text || notOpen };
+    return { day: weekdays[day as Weekday], text: words.join(' ').replace('to', '-') };
   });
+  const inWords = (text: string) => text.replace(/am\b/g, dayPeriods.am).replace(/pm\b/g, dayPeriods.pm);
+  const expandedHours = days.map(({ day, text }): DayHours => ({
+    day,
+    hours: text === UNKNOWN ? notAvailable : inWords(text) || notOpen,
+  }));
   return {
-    alwaysOpen: open24Hours ?? expandedHours.every((day) => day.hours === ALL_DAY),
+    alwaysOpen: open24Hours ?? days.every(({ text }) => text === ALL_DAY),
     available: hours.length > 0,
     expandedHours,
     hours,

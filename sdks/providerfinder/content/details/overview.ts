@@ -16,6 +16,7 @@ export const overview = (t: Translate) => ({
     affiliations: t('Affiliations', 'Afiliaciones'),
     allHours: t('View All Hours', 'Ver todo el horario'),
     alwaysOpen: t('Open 24 hours/7 days a week', 'Abierto las 24 horas, los 7 días de la semana'),
+    dayPeriods: { am: t('am', 'a.m.'), pm: t('pm', 'p.m.') },
     insurancePlans: t('Accepted Insurance Plans', 'Planes de seguro aceptados'),
     notAvailable: t('Not Available', 'No disponible'),
     notOpen: t('Not Open', 'Cerrado'),
