@@ -94,7 +94,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944]: medicare,
   [Id.IMPROVE_MY_SMILE]: {
     headline: ['How healthy is your smile?', '¿Qué tan sana está su sonrisa?'],
-    intro: ['Check your teeth and gums in five minutes.', 'Revise sus dientes y encías en cinco minutos.'],
+    intro: ['Check your teeth and gums in a few minutes.', 'Revise sus dientes y encías en unos minutos.'],
     items: [
       pickOne(
         'brush',

@@ -97,7 +97,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
       ...task('HEALTH_CHECK_IN'),
       actionText: t('Start Now', 'Empezar ahora'),
       actionType: 'HEALTH_CHECK_IN',
-      description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
+      description: t('A few minutes about your health and your habits.', 'Unos minutos sobre su salud y sus hábitos.'),
       frequency: yearly,
       isGatekeeper: true,
     },

@@ -43,7 +43,7 @@ const pointsPrograms = (t: Translate) =>
     },
     {
       code: 'HEALTH_CHECK_IN',
-      description: t('Ten minutes about your health and your habits.', 'Diez minutos sobre su salud y sus hábitos.'),
+      description: t('A few minutes about your health and your habits.', 'Unos minutos sobre su salud y sus hábitos.'),
       title: t('Complete your health check-in', 'Complete su registro de salud'),
       url: AppUrl.QUESTIONNAIRE_WELCOME_VIEW,
     },
