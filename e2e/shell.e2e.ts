@@ -236,6 +236,20 @@ test('a tab leaves a feature for good: the next link into it has home beneath it
   await expect(app.byId('dashboard.actionItems')).toBeVisible();
 });
 
+test('a link that comes right after a press on the open tab is followed', async ({ app, page }) => {
+  const center = app.byId('claims.submissionCenter.SUBMIT_CLAIM');
+  await app.signIn('maria.alvarez');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.link('/claims/submit');
+  await center.waitFor();
+  await page.evaluate(`
+    document.querySelector('[data-testid="app.tab.CLAIMS_TAB"]').click();
+    __device.openLink('/claims/submit');
+  `);
+  await settle(page);
+  await expect(center).toBeVisible();
+});
+
 test('inactivity counts down and signs out; a failed keep-alive does neither', async ({ app, page, sandbox }) => {
   await sandbox.fail({ kind: 'status', operation: 'GET_OKTA_SESSION_TOKEN', status: 500 });
   await page.clock.install();

@@ -162,6 +162,8 @@ export class TavrinNavigationHandler implements NavigationHandler {
       this.logIncoming('updatedUrl', url);
       if (!isMounted()) return;
       const appUrl = await this.process(url);
+      // A press on the open tab goes back to its first screen only then, and would take the link's screen along.
+      await nextFrame();
       if (appUrl && !isMounted()) return;
       await this.spend(url, appUrl);
       if (!appUrl) return;

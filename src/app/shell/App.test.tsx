@@ -165,7 +165,12 @@ async function signIn(featureFlags: string[], member: Partial<MemberContext> = {
 }
 
 const press = async (role: string, name: string) => fireEvent.press(await screen.findByRole(role, { name }));
-const receive = (url: string) => act(() => deviceEvents.url.emit(url));
+/** It is followed in the next frame. */
+const receive = (url: string) =>
+  act(async () => {
+    deviceEvents.url.emit(url);
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+  });
 const tabLabels = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
 beforeEach(() => {
