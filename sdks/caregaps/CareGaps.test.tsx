@@ -52,6 +52,14 @@ test('an error body is shown as a failure', async () => {
   expect(calls('CARE_GAP_PENDING_MESSAGES')).toHaveLength(1);
 });
 
+test('lists that the answer leaves out are empty', async () => {
+  await renderScreen(<CareGapWrapper />, {
+    answers: { CARE_GAP_MESSAGES: { messageInfo: {} } },
+    params: { screen: Screen.TABPAGE },
+  });
+  expect(await screen.findByRole('tab', { name: 'Completed' })).toBeOnTheScreen();
+});
+
 test('a row says when it was answered, or that it no longer applies', async () => {
   await renderScreen(
     <GestureHandlerRootView>

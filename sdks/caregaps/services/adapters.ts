@@ -1,15 +1,20 @@
 import { AbstractAdapter } from '@core/service';
 import type { PersonalizationSession } from '@sdks/dashboard/contract';
 
-import type { CareGapMessage, CareGapMessages, CareGapMessageUpdate } from './types';
+import type { CareGapMessage, CareGapMessages, CareGapMessageUpdate, CareGapResponse } from './types';
+
+/** Without `messageInfo` the answer is refused, so that a retry asks again. */
+function transformMessageInfo({
+  archivedMessages = [],
+  availableMessages = [],
+  completedMessages = [],
+}: CareGapResponse['messageInfo']): CareGapMessages['messageInfo'] {
+  return { archivedMessages, availableMessages, completedMessages };
+}
 
 export class CommercialCareGapAdapter extends AbstractAdapter {
-  transformResponse({ firstName, lastName, messageInfo, personId }: CareGapMessages): CareGapMessages {
-    // Refused before it is kept, so that a retry asks again.
-    const { archivedMessages, availableMessages, completedMessages } = messageInfo;
-    if (![archivedMessages, availableMessages, completedMessages].every(Array.isArray))
-      throw new Error('The answer lacks a list of care gaps');
-    return { firstName, lastName, messageInfo, personId };
+  transformResponse({ firstName, lastName, messageInfo, personId }: CareGapResponse): CareGapMessages {
+    return { firstName, lastName, messageInfo: transformMessageInfo(messageInfo), personId };
   }
 }
 
@@ -38,12 +43,12 @@ function toMessage(message: CareGapMessage): CareGapMessage {
 }
 
 export class CommercialPendingCareGapAdapter extends AbstractAdapter {
-  transformResponse({ firstName, lastName, messageInfo, personId }: CareGapMessages): CareGapMessages {
-    const { archivedMessages, availableMessages, completedMessages } = messageInfo;
+  transformResponse({ firstName, lastName, messageInfo, personId }: CareGapResponse): CareGapMessages {
+    const lists = transformMessageInfo(messageInfo);
     return {
       firstName,
       lastName,
-      messageInfo: { archivedMessages, availableMessages: availableMessages.map(toMessage), completedMessages },
+      messageInfo: { ...lists, availableMessages: lists.availableMessages.map(toMessage) },
       personId,
     };
   }

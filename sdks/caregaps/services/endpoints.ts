@@ -1,10 +1,10 @@
 import { endpointsOf, http } from '@core/service';
 
-import type { CareGapMessages } from './types';
+import type { CareGapResponse } from './types';
 
 export const careGapEndpoints = {
-  CARE_GAP_MESSAGES: http.get<CareGapMessages>('/care-gaps/messages'),
-  CARE_GAP_PENDING_MESSAGES: http.get<CareGapMessages>('/care-gaps/messages/pending'),
+  CARE_GAP_MESSAGES: http.get<CareGapResponse>('/care-gaps/messages'),
+  CARE_GAP_PENDING_MESSAGES: http.get<CareGapResponse>('/care-gaps/messages/pending'),
   CARE_GAP_UPDATE_MESSAGE: http.post('/care-gaps/feedback'),
 };
 

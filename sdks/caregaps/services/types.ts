@@ -34,6 +34,11 @@ export interface CareGapMessages {
   personId: string;
 }
 
+/** An empty list may be left out. */
+export interface CareGapResponse extends Omit<CareGapMessages, 'messageInfo'> {
+  messageInfo: Partial<CareGapMessages['messageInfo']>;
+}
+
 export interface CareGapMessageUpdate {
   actionTaken: CareGapStatus;
   feedbackCustomMessage?: string;

@@ -32,14 +32,14 @@ function transformBenefitTypes(nodes: WireBenefitNode[]): BenefitNode[] {
 function transformServiceLimitData(limit: WireServiceLimit): ServiceLimitData {
   const {
     accumName,
-    benefit,
+    benefit = [],
     endDt,
     limitDesc,
     limitRule,
     limitTypeDesc,
     maxAge,
     minAge,
-    network,
+    network = [],
     periodDesc,
     startDt,
     unitDesc,

@@ -183,13 +183,11 @@ test.each<[Partial<WireServiceLimit>, object]>([
     { networkIds: 'INN_X_0', networkNamesDisplay: 'In Network and Abroad' },
   ],
 ])('the limit %j shows %j', (limit, expected) => {
-  expect(
-    detail({ benefitLimit: [{ benefit: [], network: [], unitDesc: 'Visit(s)', ...limit }] }).serviceLimits,
-  ).toMatchObject([expected]);
+  expect(detail({ benefitLimit: [{ unitDesc: 'Visit(s)', ...limit }] }).serviceLimits).toMatchObject([expected]);
 });
 
 test('the networks of a limit read as one phrase in Spanish', () => {
   const network = ['INN', 'OON'].map((cd) => ({ cd, desc: '' }));
-  const { serviceLimits } = detail({ benefitLimit: [{ benefit: [], network, unitDesc: 'Visit(s)' }] }, 'ES');
+  const { serviceLimits } = detail({ benefitLimit: [{ network, unitDesc: 'Visit(s)' }] }, 'ES');
   expect(serviceLimits[0]?.networkNamesDisplay).toBe('Dentro de la red y fuera de la red');
 });

@@ -34,7 +34,8 @@ export interface WireServiceLimit {
   accumulated?: string;
   analyticsText?: string;
   ariaButtonText?: string;
-  benefit: WireBenefitNode[];
+  /** The benefits that share the limit. */
+  benefit?: WireBenefitNode[];
   endDt?: string;
   limitDesc?: string;
   limitName?: string;
@@ -45,7 +46,7 @@ export interface WireServiceLimit {
   limitValue?: string;
   maxAge?: string;
   minAge?: string;
-  network: { cd: string; desc: string }[];
+  network?: { cd: string; desc: string }[];
   period?: string;
   periodDesc?: string;
   remaining?: string;
