@@ -17,6 +17,7 @@ export function editMasked(mask: string, previous: string, edited: string): stri
     const at = previous.split('').findIndex((character, index) => character !== edited[index]);
     return applyMask(mask, digitsOf(previous.slice(0, at)).slice(0, -1) + previous.slice(at));
   }
-  // Autofill gives phone numbers with their country code.
-  return applyMask(mask, edited.replace(/^\+1/, ''));
+  // Phone numbers can come with their country code, from autofill or from the member.
+  const [, withoutCountryCode] = /^1(\d{10})/.exec(digitsOf(edited)) ?? [];
+  return applyMask(mask, withoutCountryCode ?? edited);
 }
