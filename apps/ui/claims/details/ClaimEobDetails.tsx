@@ -1,5 +1,5 @@
 import { Alert, Button, createDateTime, Text } from '@microapps/ui';
-import { type Claim, ClaimStatus, ClaimType, type EobSummary, Feature } from '@models/lib/claims';
+import { type Claim, ClaimStatus, ClaimType, EobLevelType, Feature } from '@models/lib/claims';
 import { PAGINATION_DEFAULTS } from '@models/lib/common';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
@@ -9,6 +9,7 @@ import { getClaimID, getClaimType } from '../claim/claimRecord';
 import { EobDownload } from '../documents/EobDownload';
 import { EobEmail } from '../documents/EobEmail';
 import { useEobDownload } from '../documents/useEobDownload';
+import { findEobOfClaim } from '../eob/eobRecords';
 import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 
@@ -16,16 +17,17 @@ import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 function useClaimEob(claim: Claim, claimType: ClaimType, enabled: boolean) {
   const claimNumber = getClaimID(claim);
   const { start = '' } = claim.billablePeriod;
-  const isOfClaim = ({ claim: claims = [] }: EobSummary) => claims.some((other) => getClaimID(other) === claimNumber);
+  const { features } = useClaimsMicroappContext('claimEobDetails');
   return useQuery({
     ...claimsRpc.useProcedures().eob.v1.summary.queryOptions({
       claimType,
       end: createDateTime().toISODate() ?? start,
+      levelType: features.has(Feature.EOB_LEVEL_TYPE_MONTHLY) ? EobLevelType.Both : undefined,
       limit: PAGINATION_DEFAULTS.MAX_LIMIT,
       start,
     }),
     enabled,
-    select: ({ eobList = [] }) => eobList.find(isOfClaim)?.identifier,
+    select: ({ eobList = [] }) => findEobOfClaim(eobList, claimNumber)?.identifier,
   });
 }
 

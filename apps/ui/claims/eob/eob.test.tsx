@@ -8,7 +8,7 @@ import { filterStatements } from '../eobStatements/statementRanges';
 import { toEobSections } from '../eobSummary/EobSummaryCard';
 import { toEobRows } from '../eobSummary/useEobSummaryTable';
 import { getEobCards } from './eobCards';
-import { getEobButtonLabel } from './eobRecords';
+import { findEobOfClaim, getEobButtonLabel } from './eobRecords';
 
 const monthsAgo = (months: number) => DateTime.now().startOf('day').minus({ months }).toISODate();
 
@@ -96,4 +96,10 @@ test('a card says what the member’s plan has', () => {
     'View statements',
     'View EOBs',
   ]);
+});
+
+test('a claim’s own EOB goes before a monthly one, which stands in where there is no other', () => {
+  const monthly = eob('A', { claim: [claim('1'), claim('2')], supportingInfo: { eobLevelType: EobLevelType.Monthly } });
+  const eobs = [monthly, eob('B', { claim: [claim('2')] })];
+  expect(['1', '2', '3'].map((number) => findEobOfClaim(eobs, number)?.identifier)).toEqual(['A', 'B', undefined]);
 });

@@ -5,6 +5,12 @@ import { getClaimID } from '../claim/claimRecord';
 
 export const isMonthlyEob = ({ supportingInfo }: EobSummary) => supportingInfo?.eobLevelType === EobLevelType.Monthly;
 
+/** A claim's own document, or the monthly one where the plan sends no other. */
+export function findEobOfClaim(eobs: readonly EobSummary[], claimNumber: string): EobSummary | undefined {
+  const own = eobs.filter(({ claim = [] }) => claim.some((each) => getClaimID(each) === claimNumber));
+  return own.find((eob) => !isMonthlyEob(eob)) ?? own[0];
+}
+
 export const getProviderName = ({ provider: { billing, service } }: EobClaim) =>
   service?.professionalName?.text ?? billing?.professionalName?.text ?? '';
 
