@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
+import { storage, StorageNamespace } from '@app/storage';
 import { AppUrl, Benefits, MemberUnit, Profile, SourceSystem } from '@core/models';
 import { links } from '@platform/links';
 import { renderScreen } from '@testing/render';
@@ -170,4 +171,11 @@ test.each([
   setToday(today);
   await open(Screen.SUPPLEMENTAL_BENEFITS, medical, { features: [BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE] });
   expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('the flex card alert waits until it is known not to have been dismissed', async () => {
+  jest.spyOn(storage(StorageNamespace.Benefits), 'getBool').mockReturnValue(new Promise(() => {}));
+  await open(Screen.SUPPLEMENTAL_BENEFITS, medical, { features: [BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE] });
+  await screen.findByTestId('benefits.benefitsAndProgramsCard');
+  expect(screen.queryByText('Keep your flex card')).toBeNull();
 });

@@ -12,7 +12,7 @@ const JANUARY = 1;
 export function useFlexCardReuse() {
   const { content, features, logger, state, unencryptedStorage } = useBenefitsContextOnly();
   const { userId } = state.selectedUser;
-  const { data: isFlexCardFlag } = useApi(getFlexCardDismissFlag, [unencryptedStorage, userId]);
+  const { data: wasDismissed = true } = useApi(getFlexCardDismissFlag, [unencryptedStorage, userId]);
   const [dismissedFor, setDismissedFor] = useState<string>();
   const { month, year } = useServerDate();
   const isFlexCardReuseEnabled = features.isEnabled(BenefitsFeatures.FLEX_CARD_REUSE_MESSAGE);
@@ -26,7 +26,7 @@ export function useFlexCardReuse() {
 
   return {
     content: content.supplementalBenefits.flexCardReuse,
-    isShown: isFlexCardReuseEnabled && !isFlexCardFlag && dismissedFor !== userId,
+    isShown: isFlexCardReuseEnabled && !wasDismissed && dismissedFor !== userId,
     onFlexAlertDismiss,
     yearToDisplay: month === JANUARY ? year : year + 1,
   };
