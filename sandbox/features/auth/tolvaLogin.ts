@@ -65,7 +65,8 @@ export function tolvaProfile(session: Session, say: Call['say']): TolvaProfileRe
     primaryCareProvider: primaryCareProviderOf(session, say),
     renewalDate: dayFromNow(account.traits.includes('renewalDue') ? 18 : 220),
     under18: ageOf(person) < 18,
-    username: account.username,
+    // A dependant signs in with a name of their own, if at all.
+    username: person.mbrUid === account.mbrUid ? account.username : undefined,
   };
 }
 
