@@ -136,6 +136,7 @@ describe('a milestone', () => {
     [{ rewardAmount: 50 }, { pointsPercentage: 25, title: 'Milestone 1: $50 gift card' }],
     [{}, { imageUrl: 'rewards/milestone-locked.png', title: 'Milestone 1:  gift card' }],
     [{ rewardAmount: 0 }, { title: 'Milestone 1: 0 gift card' }],
+    [{ rewardAmount: '1,000' }, { title: 'Milestone 1: $1,000 gift card' }],
     [{ totalPoints: 0 }, { pointsPercentage: 0 }],
     [{ milestoneCd: 'M9' }, { imageUrl: '', pointsPercentage: 0, title: '' }],
     [{ status: 'OPEN' }, { imageUrl: 'rewards/milestone-1.png' }],

@@ -95,7 +95,7 @@ export class RewardsTransformer extends AbstractResource {
       pointsPercentage: percentageOf(milestone),
       screenTitle: entry.screenTitle,
       // No bare sign where there is no amount.
-      title: Number(rewardAmount) ? title : title.replace('$', ''),
+      title: Number(rewardAmount ?? 0) === 0 ? title.replace('$', '') : title,
     };
   }
 
