@@ -15,7 +15,7 @@ const titles = (t: Translate): Record<string, string> => ({
   [Route.ADA_GINA_SCREEN]: t('Notice and Authorization', 'Aviso y autorización'),
   [Route.BADGES]: t('Badges', 'Insignias'),
   [Route.BADGES_ABOUT]: t('About Badges', 'Acerca de las insignias'),
-  [Route.CANCER_PROGRAM]: t('Cancer Support', 'Apoyo contra el cáncer'),
+  [Route.CANCER_PROGRAM]: t('Cancer Care', 'Cuidado del cáncer'),
   [Route.CAREPLAN_COMPLETED]: t('Care Plan', 'Plan de atención'),
   [Route.CAREPLAN_GOALS]: t('My Goals', 'Mis metas'),
   [Route.CAREPLAN_GOAL_DETAILS]: t('Goal Details', 'Detalles de la meta'),
