@@ -7,9 +7,12 @@ export const PHONE_MASK = '(___) ___-____';
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** In `pattern`, "$1", "$2" and "$3" stand for the groups of three, three and four digits. */
+/**
+ * In `pattern`, "$1", "$2" and "$3" stand for the groups of three, three and four digits. The country code is left out:
+ * no area code begins with 1.
+ */
 export function formatPhoneNumber(value: string | number | null = '', pattern = '$1-$2-$3'): string {
-  return digitsOf(String(value)).replace(/(\d{3})(\d{3})(\d{4})/, pattern);
+  return digitsOf(String(value)).replace(/^1?(\d{3})(\d{3})(\d{4})/, pattern);
 }
 
 export function formatPhoneNumberWithCountryCode(value: string | number, code: string = PhoneCountryCode.US): string {

@@ -53,6 +53,8 @@ test.each([
   [month(8, 'en-US'), 'Aug. 2024'],
   [month(9, 'es-US'), 'sept. de 2024'],
   [formatPhoneNumber('(555) 123-4567'), '555-123-4567'],
+  [formatPhoneNumber('1-800-555-0142'), '800-555-0142'],
+  [formatPhoneNumber('+1 800 555 0142 7', '($1) $2-$3'), '(800) 555-01427'],
   [formatPhoneNumber(12345), '12345'],
   [formatPhoneNumber(), ''],
   [formatMaskedPhoneNumber('(555) 123-4567'), '(***) *** - 4567'],
