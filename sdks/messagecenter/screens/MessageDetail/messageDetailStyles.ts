@@ -70,5 +70,5 @@ export const careGapDispositionStyles = ({ colorScheme, scale }: Theme) =>
     title: { color: colorScheme.utility1 },
     details: { color: colorScheme.darkGray },
     contact: { textAlign: 'center' },
-    answers: { columnGap: 24 * scale, flexDirection: 'row', justifyContent: 'center' },
+    answers: { columnGap: 24 * scale, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   });
