@@ -3,7 +3,16 @@ import type { HttpResponse } from '@platform/http';
 import { createApi, get, put } from './createApi';
 
 export interface PreferenceSummary {
-  memberPreference?: { defaulted?: string; preferenceTypeCd?: { code: string } }[];
+  memberPreference?: { defaulted?: string; preferenceTypeCd?: { code: string }; preferenceUid?: string }[];
+}
+
+interface ConsentUpdate {
+  memberPreference: {
+    defaulted: boolean;
+    preferenceTypeCd: { code: string };
+    preferenceUid?: string;
+    preferenceValueCd: { code: string };
+  }[];
 }
 
 const PREFERENCES = '/profile/communication-preferences';
@@ -16,7 +25,7 @@ export class PreferenceApi extends createApi({
   }),
   preferenceControllerGetSummary: get<(mbrUid: string) => PreferenceSummary>(PREFERENCES, OF_MEMBER),
   preferenceControllerUpdateCommunicationPreferences: put<
-    (mbrUid: string, preferences: PreferenceSummary) => PreferenceSummary
+    (mbrUid: string, consents: ConsentUpdate) => PreferenceSummary
   >(PREFERENCES, OF_MEMBER),
   preferenceControllerUpdatePharmacyPreferences: put<(preferences: object) => HttpResponse>(
     '/profile/pharmacy-preferences',

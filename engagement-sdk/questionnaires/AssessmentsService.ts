@@ -23,8 +23,14 @@ export class AssessmentsService {
   }
 
   /** Records the member's yes to the notice. It is no longer "defaulted" after that. */
-  async acceptNotice(preference: Preference): Promise<void> {
-    const consent = { ...preference, preferenceValueCd: { code: Profile.PreferenceValue.YES } };
+  async acceptNotice({ defaulted, preferenceUid }: Preference): Promise<void> {
+    const consent = {
+      // The answer has it as a text.
+      defaulted: defaulted === 'true',
+      preferenceTypeCd: { code: Profile.PreferenceType.HEALTH_RISK_ASSESSMENT },
+      preferenceUid,
+      preferenceValueCd: { code: Profile.PreferenceValue.YES },
+    };
     await this.preferenceApi.preferenceControllerUpdateCommunicationPreferences(getServiceParams().mbrUid, {
       memberPreference: [consent],
     });

@@ -33,12 +33,24 @@ test.each([
   expect(onResult).toHaveBeenCalledWith(isFound, isFound ? preference('HRA', 'true') : {});
 });
 
-test('the rest of the app hears of the member’s yes', async () => {
+test('the member’s yes is recorded for the one preference, and the rest of the app hears of it', async () => {
   const heard = jest.fn();
   const stopListening = onChange('communicationPreferences', heard);
   const { services } = createViewModel(false);
-  jest.mocked(getEngagement().config.fetchApi).mockResolvedValue(cannedResponse('https://api.example', {}));
-  await services.assessmentsService.acceptNotice(preference('HRA', 'true'));
+  const fetchApi = jest.mocked(getEngagement().config.fetchApi);
+  fetchApi.mockResolvedValue(cannedResponse('https://api.example', {}));
+  const asked = { ...preference('HRA', 'true'), contactMethod: [], preferenceUid: 'p1' };
+  await services.assessmentsService.acceptNotice(asked);
+  expect(JSON.parse(String(fetchApi.mock.lastCall?.[1]?.body))).toEqual({
+    memberPreference: [
+      {
+        defaulted: true,
+        preferenceTypeCd: { code: 'HRA' },
+        preferenceUid: 'p1',
+        preferenceValueCd: { code: 'YES' },
+      },
+    ],
+  });
   expect(heard).toHaveBeenCalledTimes(1);
   stopListening();
 });
