@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
 
@@ -81,7 +81,8 @@ test('an item of an unknown type is left out of its group, unless a developer lo
   };
   await render(<Form item={group} />);
   expect(screen.getByRole('heading', { name: 'You' })).toBeVisible();
-  await userEvent.type(screen.getByLabelText('Weight'), '80,5');
+  // The cursor may stay in the field until the form is sent.
+  await fireEvent.changeText(screen.getByLabelText('Weight'), '80,5');
   expectAnswers('80.5');
   expect(screen.queryByText('Awake?')).toBeNull();
   jest.spyOn(console, 'error').mockReturnValue();

@@ -1,9 +1,10 @@
-import type { FieldValues } from 'react-hook-form';
+import { type FieldValues, useWatch } from 'react-hook-form';
 
 import { withDecimalPoint } from '@core/format';
 
 import { Input } from '../../components/Input/Input';
 import { Field } from '../../unmaskable';
+import { FormInput } from '../FormInput';
 import { useFormField } from '../useFormField';
 import { type DrawnItemProps, fieldOf, MISSING_ITEM_LABEL } from './questionnaireProps';
 
@@ -11,29 +12,23 @@ const inputModes: Partial<Record<string, 'decimal' | 'numeric'>> = { decimal: 'd
 
 export function TextItem<T extends FieldValues>({ control, item, testId }: DrawnItemProps<T>) {
   const { linkId, required, text, type } = item;
-  const field = useFormField({ control, name: fieldOf<T>(linkId) });
-  if (Array.isArray(field.value)) throw new Error(`unexpected array value type for input control for item ${linkId}`);
+  const name = fieldOf<T>(linkId);
+  if (Array.isArray(useWatch({ control, name })))
+    throw new Error(`unexpected array value type for input control for item ${linkId}`);
 
   return (
-    <Field
-      errorMessage={field.errorMessage}
+    <FormInput
+      cleanUp={type === 'decimal' ? withDecimalPoint : undefined}
+      control={control}
+      fieldTestID={testId`field.${linkId}`}
+      inputMode={inputModes[type] ?? 'text'}
       label={text ?? MISSING_ITEM_LABEL}
+      multiline={type === 'text'}
+      name={name}
+      placeholder={text}
       required={required}
-      testID={testId`field.${linkId}`}
-    >
-      <Input
-        inputMode={inputModes[type] ?? 'text'}
-        multiline={type === 'text'}
-        onBlur={() => {
-          if (type === 'decimal' && field.text) field.onChange(withDecimalPoint(field.text));
-          field.onBlur();
-        }}
-        onChangeText={field.onChange}
-        placeholder={text}
-        testID={testId`input.${linkId}`}
-        value={field.text}
-      />
-    </Field>
+      testID={testId`input.${linkId}`}
+    />
   );
 }
 
