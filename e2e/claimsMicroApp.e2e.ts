@@ -494,7 +494,8 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.sees('Name of the other plan');
   await app.pressId('hasOtherPolicy-NO');
   await app.doesNotSee('Name of the other plan');
-  await answer('primaryPhone', '2125550100');
+  // As a phone fills it in.
+  await answer('primaryPhone', '+1 (212) 555-0100');
   await next();
 
   await app.press('Select files');

@@ -14,7 +14,7 @@ const KEYBOARDS: Partial<Record<FieldType, ComponentProps<typeof TextInput>>> = 
   number: { keyboardType: 'number-pad', maxLength: 9 },
   phone: { keyboardType: 'phone-pad' },
 };
-const PHONE_DIGITS = 10;
+const WHOLE_PHONE = /^\d{3}-\d{3}-\d{4}$/;
 
 export function TextField({ errorMessage, field, onBlur, onChange, testId, value }: FieldInputProps) {
   const content = useComponentsContent('dynamicField');
@@ -23,8 +23,9 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
   const text = typeof value === 'number' ? String(value) : (toText(value) ?? '');
 
   function handleText(typed: string): void {
-    if (type !== 'number') onChange(typed);
-    else onChange(digitsOf(typed) ? Number(digitsOf(typed)) : '');
+    const phone = formatPhoneNumber(typed);
+    if (type === 'number') onChange(digitsOf(typed) ? Number(digitsOf(typed)) : '');
+    else onChange(type === 'phone' && WHOLE_PHONE.test(phone) ? phone : typed);
   }
   return (
     <>
@@ -36,10 +37,7 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
         label={field.label}
         mode="outlined"
         multiline={isMultiline(field)}
-        onBlur={() => {
-          if (type === 'phone' && digitsOf(text).length === PHONE_DIGITS) onChange(formatPhoneNumber(text));
-          onBlur();
-        }}
+        onBlur={onBlur}
         onChangeText={handleText}
         placeholder={field.placeholder}
         testID={testId}
