@@ -165,11 +165,13 @@ async function signIn(featureFlags: string[], member: Partial<MemberContext> = {
 }
 
 const press = async (role: string, name: string) => fireEvent.press(await screen.findByRole(role, { name }));
-/** It is followed in the next frame. */
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+/** It is followed in the frame after it has been read. */
 const receive = (url: string) =>
   act(async () => {
     deviceEvents.url.emit(url);
-    await new Promise((resolve) => requestAnimationFrame(resolve));
+    await nextFrame();
+    await nextFrame();
   });
 const tabLabels = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
