@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
 import { ProviderFinder, SourceSystem } from '@core/models';
@@ -61,10 +61,15 @@ interface Directory {
 }
 
 async function assign(answers: Record<string, unknown>, { isFull = false, knows = true }: Directory = {}) {
+  const pressed = Promise.withResolvers<void>();
   await renderScreen(<ReroRaroWrapper />, {
     answers: {
       GET_CARE_BOOTSTRAP: { contractList: [bootstrap] },
-      GET_CARE_MEMBER_CONTEXT: { contractList: [{ contractUid: 'C1', hasANPEligibleSourceSystem: knows }] },
+      // Comes late, when the doctor has long been shown.
+      GET_CARE_MEMBER_CONTEXT: async () => {
+        await pressed.promise;
+        return { contractList: [{ contractUid: 'C1', hasANPEligibleSourceSystem: knows }] };
+      },
       GET_CARE_PROVIDER_DETAILS: {
         providerDetail: {
           ...mockProviderDetail,
@@ -81,6 +86,7 @@ async function assign(answers: Record<string, unknown>, { isFull = false, knows 
     },
   });
   await userEvent.press(await screen.findByRole('button', { name: 'Assign as PCP' }));
+  await act(async () => pressed.resolve());
 }
 
 test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | string, Directory?]>([

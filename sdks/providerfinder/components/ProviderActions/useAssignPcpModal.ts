@@ -5,7 +5,7 @@ import { useAction } from '@core/hooks';
 import type { ContentBlock } from '@core/models';
 import { preloadResource, waitForAsyncResource } from '@core/sdk';
 
-import { useAcceptNewPatient } from '../../hooks/useAcceptNewPatient';
+import { takesNewPatients } from '../../hooks/useAcceptNewPatient';
 import { usePcpRequests } from '../../hooks/usePrimaryCarePhysician';
 import { SearchResultsNavigationType, useSearchResultsNavigation } from '../../hooks/useSearchResultsNavigation';
 import { type ProviderFinderParamList, Screen } from '../../navigation/routes';
@@ -31,7 +31,6 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
   const context = useProviderFinderContext('assignPcpModal');
   const { content, features, logger, navigation, providerFinderService, state } = context;
   const { navigateToSearchResults } = useSearchResultsNavigation();
-  const takesNewPatients = useAcceptNewPatient();
   const [detailsRequest, infoRequest] = usePcpRequests(provider);
   const [drawerContent, setDrawerContent] = useState<DrawerContent>();
   const [firstStep, setFirstStep] = useState<FirstStep>();
@@ -84,8 +83,11 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
 
   const preCheck = useAction(
     async () => {
-      const { getPrimaryCarePhysicianDetails, getProviderPrimaryCarePhysicianInfo } = providerFinderService;
-      const [details, { pcpInfos }] = await Promise.all([
+      const { getMemberContext, getPrimaryCarePhysicianDetails, getProviderPrimaryCarePhysicianInfo } =
+        providerFinderService;
+      const [memberContext, details, { pcpInfos }] = await Promise.all([
+        // Without it the change goes on, and nobody is warned.
+        getMemberContext().catch(() => undefined),
         waitForAsyncResource(preloadResource(getPrimaryCarePhysicianDetails, detailsRequest)),
         waitForAsyncResource(preloadResource(getProviderPrimaryCarePhysicianInfo, infoRequest)),
       ]);
@@ -106,7 +108,7 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
       if (isAssigned) {
         const hasOthers = contracts.some(({ members = [] }) => members.length > 1);
         tell(hasOthers ? content.assignedInFamily : content.assigned, getFullName(selves[0] ?? {}), hasOthers);
-      } else if (takesNewPatients(provider) === false) {
+      } else if (takesNewPatients(provider, state, memberContext) === false) {
         tell(content.noNewPatients, '', true);
       } else {
         navigation.navigate(Screen.ASSIGN_PCP, step);
