@@ -137,8 +137,10 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   getInitialURL = (): Promise<string | undefined> | undefined => {
     this.startUrl = undefined;
+    if (mayHaveInitialUrl()) return this.openInitialUrl();
     // After a promise the container would draw its screens in a second pass.
-    return mayHaveInitialUrl() ? this.openInitialUrl() : undefined;
+    this.logIncoming('gotInitialUrl', undefined);
+    return undefined;
   };
 
   private async openInitialUrl(): Promise<string | undefined> {
