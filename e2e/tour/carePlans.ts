@@ -1,3 +1,4 @@
+import { settle } from '../support/activity';
 import type { App } from '../support/App';
 import type { TourWalk } from './types';
 
@@ -70,6 +71,8 @@ export const carePlans: TourWalk[] = [
         screen: 'Move a call',
         async go(app) {
           await app.link('/pharmacy/consultation?appointmentType=CPCC_GIT');
+          // The confirmation beneath has a link of the same name.
+          await settle(app.page);
           await app.press(app.say('Choose another time', 'Elegir otra hora'));
           await slots(app).first().waitFor();
         },
