@@ -93,7 +93,7 @@ test('a document that fails to load can be read again, and is then kept', async 
   await app.signIn('ruth.okafor');
   await sandbox.fail({ kind: 'status', operation: DOCUMENT, status: 500 });
   await app.link(form);
-  await expect(app.control('Try Again')).toBeVisible();
+  await expect(app.control(/^Try Again$/)).toBeVisible();
   await sandbox.heal();
   await app.press('Try Again');
   await app.sees('Report your sleep');

@@ -129,7 +129,13 @@ export class App {
   /** Delivers an app path or a whole link to the running app. */
   async link(url: string): Promise<void> {
     await this.page.locator('#root').waitFor();
-    await this.page.evaluate(`__device.openLink(${JSON.stringify(url)})`);
+    await this.page.evaluate(`new Promise((resolve) => {
+      __device.openLink(${JSON.stringify(url)});
+      // The app follows it a frame later, and what is pressed next belongs to its screen.
+      requestAnimationFrame(() => requestAnimationFrame(resolve));
+      // A headless browser now and then stops drawing.
+      setTimeout(resolve, 1000);
+    })`);
   }
 
   async tab(name: string | RegExp): Promise<void> {
