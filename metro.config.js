@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { compileStartAhead } = require('./scripts/compileAhead');
+const { defineInGroups } = require('./scripts/groupModules');
 const { moduleOf, resolvePastIndexes } = require('./scripts/skipIndexes');
 
 const config = getDefaultConfig(__dirname);
@@ -14,12 +15,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 config.transformer.babelTransformerPath = require.resolve('./scripts/transformer');
-const { getPolyfills } = config.serializer;
-config.serializer.getPolyfills = ({ platform }) =>
-  platform === 'web' || isBlank
-    ? getPolyfills({ platform })
-    : [require.resolve('./scripts/defineLate'), ...getPolyfills({ platform })];
 config.serializer.customSerializer = compileStartAhead(config.serializer.customSerializer);
+if (!isBlank) config.serializer.customSerializer = defineInGroups(config.serializer.customSerializer);
 
 // `name.release.ts` takes the place of `name.ts` in a store build, which keeps mocks and debug tools out of it.
 if (process.env.EXPO_PUBLIC_RELEASE === '1') config.resolver.sourceExts.unshift('release.ts', 'release.tsx');
@@ -40,6 +37,10 @@ config.resolver.resolveRequest = (context, request, platform) => {
 
   if (platform !== 'web' && !isBlank && name === 'color' && /@react-navigation[/\\]/.test(context.originModulePath)) {
     return { type: 'sourceFile', filePath: require.resolve('./src/platform/lateColor') };
+  }
+
+  if (platform !== 'web' && !isBlank && /^(\.|\.\.\/NativeComponent)\/ViewConfig$/.test(name)) {
+    return { type: 'sourceFile', filePath: require.resolve('./src/platform/viewConfig') };
   }
 
   // In a browser the navigator would follow the address bar. The app handles links and the back button as on a phone.
