@@ -62,6 +62,17 @@ test('the table has one row for each claim, and the cards one for each EOB', () 
   expect(toEobSections(eobs)).toMatchObject([{ data: [{ claims: [{ claimId: 'A1' }], eobId: 'A' }] }]);
 });
 
+test('EOBs without an id stay apart', () => {
+  const eobs = ['C1', 'C2'].map((number) => eob(undefined, { claim: [claim(number)] }));
+  expect(toEobRows(eobs).map(({ claimNumber, isFirst }) => [claimNumber, isFirst])).toEqual([
+    ['C1', true],
+    ['C2', true],
+  ]);
+  expect(toEobSections(eobs)).toMatchObject([
+    { data: [{ claims: [{ claimId: 'C1' }] }, { claims: [{ claimId: 'C2' }] }] },
+  ]);
+});
+
 test.each([
   [{ name: '  ' }, true, 'Download EOB'],
   [{ name: 'March' }, true, 'March'],

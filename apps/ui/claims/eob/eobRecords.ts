@@ -71,11 +71,15 @@ export function getEobButtonLabel(
 }
 
 /** In the order of each group's first member. */
-export function objectGroupBy<T>(items: readonly T[], getKey: (item: T) => string): [key: string, group: T[]][] {
-  const groups = new Map<string, T[]>();
+export function objectGroupBy<T, K>(items: readonly T[], getKey: (item: T) => K): [key: K, group: T[]][] {
+  const groups = new Map<K, T[]>();
   for (const item of items) {
     const key = getKey(item);
     groups.set(key, [...(groups.get(key) ?? []), item]);
   }
   return [...groups];
 }
+
+/** The records of each EOB. One without an id stands for itself. */
+export const groupEobsByIdentifier = (eobs: readonly EobSummary[]): EobSummary[][] =>
+  objectGroupBy(eobs, (eob) => eob.identifier || eob).map(([, group]) => group);

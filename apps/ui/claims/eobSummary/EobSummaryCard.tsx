@@ -7,7 +7,7 @@ import { SectionList, View } from 'react-native';
 import { capitalize } from '@core/format';
 import { KeyboardAwareScrollView } from '@platform/keyboard';
 
-import { extractClaimData, objectGroupBy } from '../eob/eobRecords';
+import { extractClaimData, groupEobsByIdentifier, objectGroupBy } from '../eob/eobRecords';
 import type { OnEobDownload } from '../eob/useEobDocuments';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { type EobCardItem, EobItemCard } from './EobItemCard';
@@ -21,8 +21,10 @@ interface EobSection {
 export const toEobSections = (eobData: readonly EobSummary[]): EobSection[] =>
   objectGroupBy(eobData, ({ created = '' }) => created)
     .map(([title, eobs]) => ({
-      data: objectGroupBy(eobs, ({ identifier = '' }) => identifier).flatMap(([eobId, [eob]]) =>
-        eob?.claim ? [{ claims: eob.claim.map((claim) => extractClaimData(eob, claim)), eob, eobId }] : [],
+      data: groupEobsByIdentifier(eobs).flatMap(([eob]) =>
+        eob?.claim
+          ? [{ claims: eob.claim.map((claim) => extractClaimData(eob, claim)), eob, eobId: eob.identifier ?? '' }]
+          : [],
       ),
       title,
     }))
@@ -90,7 +92,7 @@ export function EobSummaryCard({
       <SectionList
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={({ eobId }) => eobId}
+        keyExtractor={({ eobId }, index) => eobId || String(index)}
         ListEmptyComponent={<EobEmptyState searchQueryPresent={searchQueryPresent} />}
         ListHeaderComponent={listHeaderComponent}
         renderItem={({ index, item }) => (

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 
 import { getClaimUid } from '../claim/claimRecord';
 import type { TableHeader } from '../costs/CommonDataTable';
-import { extractClaimData2, objectGroupBy } from '../eob/eobRecords';
+import { extractClaimData2, groupEobsByIdentifier } from '../eob/eobRecords';
 
 const COLUMNS = [
   { fieldKey: 'eobStatementDate', flex: 1.5 },
@@ -33,7 +33,7 @@ const valid = (dates: readonly (DateTime | undefined)[]) => dates.flatMap((date)
 
 /** One row for each claim, those of an EOB together. */
 export const toEobRows = (eobData: readonly EobSummary[]) =>
-  objectGroupBy(eobData, ({ identifier = '' }) => identifier).flatMap(([, eobs]) => {
+  groupEobsByIdentifier(eobData).flatMap((eobs) => {
     const [eob] = eobs;
     const claims = withoutRepeats(eobs.flatMap(({ claim = [] }) => claim));
     const periods = claims.map(({ billablePeriod }) => billablePeriod);
