@@ -33,7 +33,12 @@ test.each([
 });
 
 test('a code is listed once, with its explanation, and a total leaves out what is not known', () => {
-  const explanationCodes = [{ code: 'C1' }, { code: 'C2', display: 'two' }, { code: 'C1', display: 'one' }];
+  const explanationCodes = [
+    { code: 'C1' },
+    { code: 'C2', display: 'two' },
+    { code: 'C1', display: 'one' },
+    { display: 'no code' },
+  ];
   const lines = [
     line({ explanationCodes, financialSummary: { allowedInPlan: 10, copay: 0 } }),
     line({ financialSummary: { allowedInPlan: 5.5 } }),
@@ -41,6 +46,7 @@ test('a code is listed once, with its explanation, and a total leaves out what i
   expect(toServiceRow(lines[0]!, '').codes.items).toEqual([
     { code: 'C1', display: 'one' },
     { code: 'C2', display: 'two' },
+    { display: 'no code' },
   ]);
   const totals = sumAmounts(lines);
   expect(totals).toMatchObject({ allowedByPlan: 15.5, amountCovered: 15.5, copayment: 0 });

@@ -77,7 +77,7 @@ export const ServiceLineSchema = z.object({
   traceNumber: z.string(),
   procedure: CodeSchema.partial().optional(),
   revenue: z.object({ display: z.string().optional(), text: z.string().optional() }).optional(),
-  explanationCodes: z.array(CodeSchema),
+  explanationCodes: z.array(CodeSchema.partial()),
   tier: z.string().optional(),
   financialSummary: z.object({
     billedByProvider: amount,
