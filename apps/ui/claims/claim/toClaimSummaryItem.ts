@@ -1,4 +1,5 @@
 import { type Claim, ClaimStatus, ClaimSubType } from '@models/lib/claims';
+import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 
 import {
   formatOrganizationName,
@@ -17,15 +18,17 @@ function getProviderNames(claim: Claim, { patientViewOnly, providerNotAvailable 
   const { pharmacy, service } = claim.provider;
   const show = (name: string | undefined) => (name ? replacePatientViewOnly(name, patientViewOnly) : undefined);
   const showOrganization = (name: string | undefined) => show(name && formatOrganizationName(name));
-  const organizations = isPharmacyClaim(claim)
-    ? [pharmacy?.organizationName, service?.organizationName]
-    : [service?.organizationName];
-  const serviceFrom = organizations.map(showOrganization).filter(Boolean).join(', ');
+  const organizations = [isPharmacyClaim(claim) ? pharmacy : undefined, service].flatMap(
+    (provider) => provider?.organizationName || [],
+  );
+  const serviceFrom = organizations.map(showOrganization).join(', ');
   const professional = service?.professionalName?.text;
   return {
     billedBy: serviceFrom || show(professional) || providerNotAvailable,
     carePharmacyProvider: show(pharmacy?.organizationName),
     careProvider: isPharmacyClaim(claim) ? showOrganization(pharmacy?.organizationName) : show(professional),
+    /** Whether the back end knows the provider by the name that is shown. */
+    isProviderNamed: organizations.length === 1 && !organizations[0]?.includes(PATIENT_VIEW_ONLY),
     serviceFrom: serviceFrom || providerNotAvailable,
   };
 }

@@ -40,15 +40,15 @@ export function getServerFilterCriteria(state: ClaimsFilterState | undefined, sh
   const patients = shown
     .filter(({ dateOfBirth, memberName }) => dateOfBirth && memberName === state.selectedMember)
     .map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`);
-  // The back end does not know a provider by the words that stand for a hidden name.
-  const isProviderHidden = state.selectedProvider !== '' && shown.some(({ sensitive }) => sensitive);
-  const needsNumbers = isProviderHidden || state.searchQuery.trim() !== '';
+  const { planNetworks, searchQuery, selectedProvider } = state;
+  const provider = shown.every(({ isProviderNamed }) => isProviderNamed) ? selectedProvider : '';
+  // What the back end has no words for is told by the claims that it leaves.
+  const needsNumbers = provider !== selectedProvider || planNetworks.length > 0 || searchQuery.trim() !== '';
   const criteria = [
     { type: 'claimType', value: state.selectedClaimTypes.map(({ code }) => code) },
     { type: 'claimStatus', value: state.selectedStatuses.map(({ code }) => code) },
-    { type: 'providerName', value: state.selectedProvider && !isProviderHidden ? [state.selectedProvider] : [] },
+    { type: 'providerName', value: provider ? [provider] : [] },
     { type: 'patient', value: [...new Set(patients)] },
-    { type: 'planNetwork', value: state.planNetworks },
     { type: 'claimId', value: needsNumbers ? shown.map(({ claimNumber }) => claimNumber) : [] },
   ] as const;
   return criteria.filter(({ value }) => value.length > 0).map(({ type, value }) => ({ type, value: [...value] }));

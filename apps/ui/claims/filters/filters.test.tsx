@@ -1,4 +1,4 @@
-import { ClaimSchema, ClaimStatus, ClaimType } from '@models/lib/claims';
+import { ClaimSchema, ClaimStatus, ClaimType, PlanNetwork } from '@models/lib/claims';
 import { type Code, PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
@@ -59,10 +59,34 @@ test('the back end gets the filters that have a value', () => {
     { type: 'patient', value: ['Maria Alvarez,[1990-02-03]'] },
     { type: 'claimId', value: ['A1', 'A2'] },
   ]);
-  const hidden = claims.slice(0, 1).map((each) => ({ ...each, sensitive: true }));
-  const ofHidden = buildDefaultFilterState({ selectedProvider: 'Only the patient can see this' });
-  expect(getServerFilterCriteria(ofHidden, hidden)).toEqual([{ type: 'claimId', value: ['A1'] }]);
 });
+
+const organization = (organizationName: string) => ({ organizationName });
+
+test.each<[string, Record<string, unknown>, Partial<ClaimsFilterState>, object]>([
+  ['a provider', {}, { selectedProvider: 'Alder Clinic' }, { type: 'providerName', value: ['Alder Clinic'] }],
+  [
+    'a provider whose name is hidden',
+    { provider: { service: organization(PATIENT_VIEW_ONLY) } },
+    { selectedProvider: 'Only the patient can see this' },
+    { type: 'claimId', value: ['A1'] },
+  ],
+  [
+    'a provider without a name',
+    { provider: {} },
+    { selectedProvider: 'Provider not available' },
+    { type: 'claimId', value: ['A1'] },
+  ],
+  [
+    'a pharmacy and its clinic',
+    { ...pharmacy, provider: { pharmacy: organization('Corner Drugs'), service: organization('Birch') } },
+    { selectedProvider: 'Corner Drugs, Birch' },
+    { type: 'claimId', value: ['A1'] },
+  ],
+  ['a network', {}, { planNetworks: [PlanNetwork.InNetwork] }, { type: 'claimId', value: ['A1'] }],
+])('the back end is told of %s in words that it knows', (_name, fields, state, criterion) =>
+  expect(getServerFilterCriteria(buildDefaultFilterState(state), [claim('A1', fields)])).toEqual([criterion]),
+);
 
 test('a provider is named as far as the member may know', () => {
   expect(claims[0]?.serviceFrom).toBe('Alder Clinic');

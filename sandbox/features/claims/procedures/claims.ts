@@ -13,7 +13,7 @@ import { pdfFile, tableFile } from '../../microApps/records';
 import { claimsOf, type DemoClaim, serviceDate, totalOf } from '../claimRecords';
 import { claimsOfThisYear, pricePaid } from '../claimsList';
 import { readLetter } from '../letters';
-import { financialSummaryOf, toClaim, toClaimStatus, toClaimType, toPlanNetwork, toServiceLines } from './records';
+import { financialSummaryOf, toClaim, toClaimStatus, toClaimType, toServiceLines } from './records';
 
 interface Window {
   end: string;
@@ -30,7 +30,6 @@ const CRITERIA = {
   claimStatus: toClaimStatus,
   claimType: toClaimType,
   patient: ({ patient }: DemoClaim) => `${fullName(patient)},[${patient.dateOfBirth}]`,
-  planNetwork: toPlanNetwork,
   providerName: ({ provider }: DemoClaim) => provider[0],
 };
 

@@ -49,7 +49,7 @@ const STATUSES = {
 
 export const toClaimType = (claim: DemoClaim) => (claim.isChiropractic ? ClaimType.Chiropractic : TYPES[claim.kind]);
 
-export const toPlanNetwork = ({ isOutOfNetwork }: DemoClaim) =>
+const toPlanNetwork = ({ isOutOfNetwork }: DemoClaim) =>
   isOutOfNetwork ? PlanNetwork.OutOfNetwork : PlanNetwork.InNetwork;
 
 /** The rest of the app has no word for a claim that the plan allowed only in part. */

@@ -38,7 +38,7 @@ export const claimsProcedures = {
       mediaType: z.enum(FileType),
       criteria: z.array(
         z.object({
-          type: z.enum(['claimType', 'claimStatus', 'providerName', 'patient', 'planNetwork', 'claimId']),
+          type: z.enum(['claimType', 'claimStatus', 'providerName', 'patient', 'claimId']),
           value: z.array(z.string()),
         }),
       ),
