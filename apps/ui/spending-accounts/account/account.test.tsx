@@ -34,7 +34,7 @@ test('the last day alone is not taken for the first', () => {
 });
 
 test('an account without an id of its own goes by its first', () => {
-  const identifier = [{ type: 'transactionId', value: '1' }];
+  const identifier = [{ type: 'cardNumber', value: '1' }];
   expect(getAccountId(account({ identifier }))).toBe('1');
   expect(getAccountId(account({ identifier: [...identifier, { type: 'accountId', value: '2' }] }))).toBe('2');
 });

@@ -3,7 +3,6 @@ import { z } from 'zod';
 import { AttributesSchema } from '../common/attribute';
 import { CodeSchema } from '../common/codeSchema';
 import { DatePeriodSchema } from '../common/period';
-import { identifierListOf } from '../identifier';
 
 export enum AccountIdentifierType {
   AccountId = 'accountId',
@@ -33,7 +32,8 @@ export enum IntegrationType {
   Partner = 'PARTNER',
 }
 
-export const AccountIdentifierListSchema = identifierListOf(AccountIdentifierType);
+/** Also with types that are not in the enum: an account without an id of its own goes by its first. */
+export const AccountIdentifierListSchema = z.array(z.object({ type: z.string(), value: z.string() }));
 
 const amount = z.number().optional();
 const day = z.iso.date().optional();
