@@ -1,6 +1,5 @@
 import type { ProcedureMocks } from '@microapps/runtime';
 import { type Claim, ClaimIdentifierType, ClaimStatus, ClaimType } from '@models/lib/claims';
-import { PatientIdentifierType } from '@models/lib/common';
 import type { claimsProcedures } from '@models/lib/procedures';
 
 const claimOn = (date: string) => ({
@@ -8,10 +7,7 @@ const claimOn = (date: string) => ({
   financialSummary: { copay: 25, patientResponsibility: 25, totalBilledByProvider: 180 },
   identifier: [{ type: ClaimIdentifierType.ClaimId, value: '1000001' } as Claim['identifier'][number]],
   insurance: { coverage: {} },
-  patient: {
-    identifier: [{ type: PatientIdentifierType.MemberId, value: '1' } as Claim['patient']['identifier'][number]],
-    name: { family: 'Rivera', given: ['Alex'] },
-  },
+  patient: { name: { family: 'Rivera', given: ['Alex'] } },
   provider: { service: { organizationName: 'Family Clinic' } },
   status: { code: ClaimStatus.Approved },
   supportingInfo: { processDate: date, receiveDate: date },

@@ -67,7 +67,7 @@ const claimWith = (code: ClaimStatus) =>
     financialSummary: { patientResponsibility: 0 },
     identifier: [],
     insurance: { coverage: {} },
-    patient: { identifier: [], name: { family: '', given: [] } },
+    patient: { name: { family: '', given: [] } },
     provider: {},
     status: { code },
     supportingInfo: {},

@@ -18,7 +18,7 @@ const claim = (number: string, { daysAgo = 0, ...fields }: { daysAgo?: number } 
       financialSummary: {},
       identifier: [{ type: 'claimNumber', value: number }],
       insurance: { coverage: {} },
-      patient: { birthDate: '1990-02-03', identifier: [], name: { family: 'Alvarez', given: ['Maria', 'Luz'] } },
+      patient: { birthDate: '1990-02-03', name: { family: 'Alvarez', given: ['Maria', 'Luz'] } },
       provider: { service: { organizationName: 'ALDER CLINIC' } },
       status: { code: ClaimStatus.Approved },
       supportingInfo: {},

@@ -38,7 +38,7 @@ export const ClaimSchema = z.object({
   subType: getCodeSchemaEnum(ClaimSubType).optional(),
   /** A `ClaimStatus`, or likewise a later one. */
   status: CodeSchema,
-  patient: PatientSchema,
+  patient: PatientSchema.pick({ birthDate: true, name: true }),
   provider: z.object({ service: ProviderNameSchema.optional(), pharmacy: ProviderNameSchema.optional() }),
   /** The dates of service. */
   billablePeriod: DatePeriodSchema,
