@@ -211,7 +211,8 @@ export class TavrinNavigationHandler implements NavigationHandler {
     const { getAppContent, logger, state } = this.businessContext;
     try {
       const appUrl = await this.processDeepLink(url);
-      if (appUrl && state.current.loggedIn && isAppUrl(parseUrl(appUrl).pathname) && !this.resolve(appUrl)) {
+      const isMissing = appUrl && isAppUrl(parseUrl(appUrl).pathname.toLowerCase()) && !this.resolve(appUrl);
+      if (isMissing && state.current.loggedIn) {
         const { body, title } = getAppContent().unavailableLink;
         showAlert(title, body);
       }

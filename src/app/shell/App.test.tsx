@@ -26,6 +26,7 @@ import { RemoteLogQueue } from '../logging/RemoteLogQueue';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { useHostStackContext } from '../navigation/useHostStackContext';
+import { ActivityMonitor } from '../session/activity/ActivityMonitor';
 import { defaultAppState, useTavrinContext } from '../state';
 import { App } from './App';
 import { menuScreen } from './menu/menuScreen';
@@ -220,6 +221,30 @@ test('a link waits for login, opens once, and has home beneath it', async () => 
   await press('button', 'Back');
   await press('button', 'Back');
   expect(screen.getByText('Home to history')).toBeVisible();
+});
+
+test('a link that finds the session timed out waits for the next login', async () => {
+  sessionProviders.push(() => ActivityMonitor);
+  await start();
+  await signIn([]);
+  // The clock goes on while the phone keeps the app's timers still.
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20 * 60_000);
+  initialUrl.setInitialUrl('tavrin://short/cl?id=7');
+  await receive('tavrin://short/cl?id=7');
+  expect(await screen.findByText('Login screen')).toBeVisible();
+
+  clock.mockRestore();
+  await signIn([]);
+  expect(screen.getByText('History {"id":"7"}')).toBeVisible();
+  sessionProviders.pop();
+});
+
+test('a link to a screen that the member lacks says so', async () => {
+  await start();
+  await signIn([]);
+  await receive('tavrin://Renewals/');
+  expect(fakeDevice.alerts).toMatchObject([{ title: "We can't open this link" }]);
 });
 
 test('going back never leads to what was done before', async () => {

@@ -3,8 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AuthEvent, CommonModalEvent, eventBus, RouteEvent, routeEmitter } from '@core/events';
 import { useInterval } from '@core/hooks';
 import { appState } from '@platform/appState';
+import { links } from '@platform/links';
 import type { PopupButton } from '@ui';
 
+import { NotificationEvent, pushNotificationsService } from '../../push';
 import { useTavrinContext } from '../../state';
 import { pageActivity } from './pageActivity';
 
@@ -39,10 +41,16 @@ export function useActivityMonitor() {
     check();
   }
 
-  const onAppStateChange = useEffectEvent(check);
+  const onReturn = useEffectEvent(check);
   useEffect(() => {
     lastActive.current = Date.now();
-    return appState.onChange(() => onAppStateChange());
+    const stops = [
+      appState.onChange(() => onReturn()),
+      // A link or notification that brings the app back comes before that. A session that is over must not use it up.
+      links.onUrl(() => onReturn()),
+      pushNotificationsService.on(NotificationEvent.NOTIFICATION, () => onReturn()).remove,
+    ];
+    return () => stops.forEach((stop) => stop());
   }, []);
   useInterval(check, 1000);
 
