@@ -48,14 +48,14 @@ export function isOutsideAddress(url: string): boolean {
 }
 
 /**
- * To the navigator an encoded letter is the letter itself, so whoever decides by the pathname must see it so too. A
- * malformed one leads nowhere.
+ * To the navigator an encoded letter is the letter itself, and a doubled or last slash nothing, so whoever decides by the
+ * pathname must see it so too. A malformed one leads nowhere.
  */
 const unifyPathname = (address: string) =>
   address.replace(/^[^?]*/, (pathname) => {
     try {
-      const parts = pathname.split('/').map(decodeURIComponent);
-      return parts.map(encodeURIComponent).join('/');
+      const parts = pathname.split('/').filter(Boolean).map(decodeURIComponent);
+      return `/${parts.map(encodeURIComponent).join('/')}`;
     } catch {
       return pathname;
     }

@@ -8,6 +8,8 @@ test.each([
   ['tavrin://claims?id=1', '/claims?id=1'],
   ['https://app.example/short/cl', '/short/cl'],
   ['/idcard/landing', '/idcard/landing'],
+  ['tavrin://claims//landing/?id=a/', '/claims/landing?id=a/'],
+  ['tavrin://', '/'],
   ['tavrin://chatbot?x=1#&intentText=Cancel', '/chatbot?x=1'],
   ['tavrin://chat%62ot?x=%62', '/chatbot?x=%62'],
   ['/chat%2562ot', '/chat%2562ot'],
@@ -37,7 +39,7 @@ test.each([
 
 test.each([
   ['/chatbot?intentText=Cancel%20my%20plan', '/chatbot?draft=Cancel%20my%20plan'],
-  ['//Chatbot/?livePerson=true&initial%51uery=Cancel', '//Chatbot/?livePerson=true&draft=Cancel'],
+  ['/Chatbot?livePerson=true&initial%51uery=Cancel', '/Chatbot?livePerson=true&draft=Cancel'],
   ['/chatbot?livePerson=true&topic=Cancel&topicCode=X&reason=Cancel', '/chatbot?livePerson=true'],
   ['/chatbot?topic=Dental%20Services&topicCode=WA', '/chatbot?topic=Dental%20Services&topicCode=WA'],
   ['/claims/details?claimNumber=1', '/claims/details?claimNumber=1'],

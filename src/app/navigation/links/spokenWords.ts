@@ -9,13 +9,10 @@ const WORDS = ['draft', 'initialQuery', 'intentText'];
 const isTopic = isOfEnumType(Chat.ChatTopicName);
 const isTopicCode = isOfEnumType(Chat.ChatTopicCode);
 
-/** The navigator, too, takes several slashes for one. */
-const isChat = (pathname: string) => pathname.toLowerCase().replace(/\/+/g, '/').replace(/\/$/, '') === AppUrl.CHATBOT;
-
 /** A link may call an agent and suggest words to the member, but not speak in their name to the bot or the agent. */
 export function withoutSpokenWords(appUrl: string): string {
   const { pathname, query } = parseUrl(appUrl);
-  if (!isChat(pathname)) return appUrl;
+  if (pathname.toLowerCase() !== AppUrl.CHATBOT) return appUrl;
   const { livePerson, topic, topicCode } = query;
   const draft = WORDS.flatMap((name) => query[name] ?? []).join(' ');
   return withQuery(pathname, {

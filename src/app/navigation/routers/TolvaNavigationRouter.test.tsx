@@ -10,6 +10,7 @@ test.each([
   [AppUrl.ABOUT_NONDISCRIMINATION, false],
   [`${AppUrl.CARE_TEAM}?id=A7`, `${AppUrl.CARE_TEAM_SDK}?id=A7`],
   [`${AppUrl.FIND_CARE_SEARCH}?zipCode=78702`, `${AppUrl.FIND_CARE_EXTERNAL}?zipCode=78702`],
+  ['/providerfinder?zip=78702', `${AppUrl.FIND_CARE_EXTERNAL}?zipCode=78702`],
   ['/Claims', AppUrl.CLAIMS_LANDING],
   [AppUrl.SUBMIT_CLAIMS, AppUrl.CLAIMS_LANDING],
   ['/engagement/questionnaireCategory?questionnaireId=Q7', `${AppUrl.QUESTIONNAIRE_WELCOME_VIEW}?questionnaireId=Q7`],

@@ -15,7 +15,9 @@ export class TolvaNavigationRouter extends TavrinNavigationRouter {
   }
 
   override getReplacement(appUrl: string): string | undefined {
-    return this.getOwnReplacement(appUrl) || super.getReplacement(appUrl);
+    // An old path may lead to one that this line replaces.
+    const current = super.getReplacement(appUrl);
+    return this.getOwnReplacement(current ?? appUrl) || current;
   }
 
   private getOwnReplacement(appUrl: string): string | false | undefined {
