@@ -28,6 +28,11 @@ test.each([
   expect(shouldShowPopup({ lastAskedDate, pagesViewed, permissionsStatus, timesAsked })).toBe(expected);
 });
 
+const visit = (appUrl: AppUrl) => {
+  jest.mocked(isAtHome).mockReturnValue(appUrl === AppUrl.DASHBOARD);
+  return act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
+};
+
 test.each([
   ['no history', undefined],
   ['a history that is cut off', '{"pagesVi'],
@@ -39,11 +44,6 @@ test.each([
     jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
     const request = jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
     const { calls } = await renderScreen(<NotificationsAsk />);
-    const visit = (appUrl: AppUrl) => {
-      jest.mocked(isAtHome).mockReturnValue(appUrl === AppUrl.DASHBOARD);
-      return act(async () => routeEmitter.emit(RouteEvent.ROUTE_CHANGE, { appUrl }));
-    };
-
     for (const appUrl of [AppUrl.DASHBOARD, AppUrl.ABOUT, AppUrl.PROFILE, AppUrl.ABOUT]) await visit(appUrl);
     expect(screen.queryByText('Stay Up to Date')).toBeNull();
     await visit(AppUrl.DASHBOARD);
@@ -56,3 +56,15 @@ test.each([
     expect(await notificationsAskManager.hasPreAsk()).toBe(false);
   },
 );
+
+test('a system prompt that fails counts as no answer', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('undetermined');
+  jest.spyOn(permissions, 'request').mockRejectedValue(new Error('no activity'));
+  const { calls } = await renderScreen(<NotificationsAsk />);
+  for (let page = 0; page < 4; page++) await visit(AppUrl.DASHBOARD);
+  await userEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+
+  expect(calls('UPDATE_PUSH_NOTIFICATIONS_PREFERENCES')).toEqual([]);
+  expect(await notificationsAskManager.hasPreAsk()).toBe(true);
+});

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { PermissionCategories, requestAccessPermission } from '@core/device';
 import { RouteEvent, routeEmitter } from '@core/events';
+import { permissions } from '@platform/permissions';
 import { system } from '@platform/system';
 
 import { isAtHome } from '../../navigation/navigationRef';
@@ -40,7 +40,8 @@ export function useNotificationsAsk() {
     continueOnly: system.isIOS,
     onAgree: answer(async () => {
       metrics.trackAction(PRE_ASK.OKAY_BUTTON);
-      await requestAccessPermission(PermissionCategories.NOTIFICATION);
+      // Rejects if the system's prompt fails, which then counts as no answer.
+      await permissions.request('notifications');
       await notificationsAskManager.userMadeDecision();
       await businessContext.getPushPreferencesService().updatePushPreferences({ enabled: true });
     }),
