@@ -1,6 +1,7 @@
 import { getWebviewUrl, type AppConfig } from '@context/shared/appConfig';
 import type { WebviewSource, WebviewUrlParams, WebviewUrlProvider } from '@core/host';
 import { WebviewURLConfig, type Language } from '@core/models';
+import { ClaimsUrlConfig } from '@sdks/claims/contract';
 import { ColdStateURLConfig } from '@sdks/coldstate/contract';
 
 import type { ServiceConfig } from '../config/ServiceConfig';
@@ -13,7 +14,14 @@ export interface URLProviderHost extends TransportHost {
   getAppConfig(): AppConfig;
 }
 
-const LANGUAGE_SHEETS = new Set<string>([ColdStateURLConfig.BABEL_SHEET, WebviewURLConfig.HOT_STATE_BABEL_SHEET]);
+/** They open in the system browser, where no session follows and no app frames them. */
+const OUTSIDE_PAGES = new Set<string>([
+  ClaimsUrlConfig.NON_KVRS_CLAIM_SUBMISSION_REQUIREMENTS,
+  ClaimsUrlConfig.NON_KVRS_MEDICAL_FORM,
+  ColdStateURLConfig.BABEL_SHEET,
+  ColdStateURLConfig.VISIT_WEBSITE,
+  WebviewURLConfig.HOT_STATE_BABEL_SHEET,
+]);
 
 /** Turns a URL key, or an address, into what the in-app browser loads. */
 export abstract class AbstractURLProvider<TSessionHandler = unknown> implements WebviewUrlProvider {
@@ -33,8 +41,7 @@ export abstract class AbstractURLProvider<TSessionHandler = unknown> implements 
     const configured = await this.getUri(keyOrUrl);
     const url = this.withHost(configured ?? keyOrUrl);
     if (configured && isPublicUrl(keyOrUrl)) return this.resolvePublicUrl(url, params);
-    // The language sheet is a document that opens in the system browser, where no session follows it.
-    if (LANGUAGE_SHEETS.has(keyOrUrl)) return { uri: url, headers: { portalUrl: url } };
+    if (OUTSIDE_PAGES.has(keyOrUrl)) return { uri: url, headers: { portalUrl: url } };
 
     const isSignedOn = this.serviceProvider.isOwnHost(url) && (await this.isSsoUrl(url));
     const source = isSignedOn

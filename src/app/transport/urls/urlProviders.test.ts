@@ -45,10 +45,14 @@ describe.each(Object.values(Business))('on the %s line', (business) => {
     expect(fakeDevice.cookies).toEqual([]);
   });
 
-  test('the language sheet names the address for the system browser', async () => {
-    const { headers, uri } = await connect(sandbox.url, business).urls.resolveUrl(ColdStateURLConfig.BABEL_SHEET);
-    expect(headers).toEqual({ portalUrl: uri });
-  });
+  test.each([ColdStateURLConfig.BABEL_SHEET, ColdStateURLConfig.VISIT_WEBSITE])(
+    '%s opens in the system browser at its bare address',
+    async (key) => {
+      const { headers, uri } = await connect(sandbox.url, business).urls.resolveUrl(key);
+      expect(headers).toEqual({ portalUrl: uri });
+      expect(uri).not.toContain('?');
+    },
+  );
 });
 
 describe('a Tolva member', () => {
