@@ -36,7 +36,7 @@ test('what a family has paid toward its deductible is what its claims say', asyn
   const params = { coverageKey: 'c1001-MED', mcid: 'c1001' };
   const { planProgressReply } = await provider.callService(benefits.GET_BENEFIT_PLAN_PROGRESS.setParams(params));
   const [inNetwork, outOfNetwork] = (planProgressReply?.benefit?.[0]?.network ?? []).map(({ costShare }) =>
-    Number(costShare[0]?.accums[0]?.accumulated),
+    Number(costShare?.[0]?.accums?.[0]?.accumulated),
   );
 
   const service = new CommercialClaimsService({

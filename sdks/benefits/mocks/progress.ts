@@ -84,7 +84,7 @@ export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse 
   ];
   const deductibles = networks(ledger.limits.deductible, 'deductible');
   const maximums = networks(ledger.limits.outOfPocket, 'outOfPocket');
-  const isMet = ([first]: WireProgressNetwork[]) => first?.costShare[0]?.accums[0]?.remaining === '0';
+  const isMet = ([first]: WireProgressNetwork[]) => first?.costShare?.[0]?.accums?.[0]?.remaining === '0';
   return {
     planProgressReply: {
       benefit: [

@@ -46,10 +46,10 @@ function transformBenefitLabels(coveredBenefits: WireCoveredBenefit[], code: str
 
 function transformBoundaryConditions(code: string, networks: WireProgressNetwork[]) {
   const limits = networks
-    .flatMap(({ costShare }) => costShare)
-    .map(({ accums, value }) => ({
+    .flatMap(({ costShare = [] }) => costShare)
+    .map(({ accums, value = '' }) => ({
       limit: Number.parseFloat(value),
-      remaining: Number.parseFloat(accums[0]?.remaining ?? ''),
+      remaining: Number.parseFloat(accums?.[0]?.remaining ?? ''),
     }));
   return {
     negativeDeductible: areEqualStrings(code, DEDUCTIBLE) && limits.some(({ remaining }) => remaining < 0),
@@ -59,15 +59,15 @@ function transformBoundaryConditions(code: string, networks: WireProgressNetwork
   };
 }
 
-function transformFamilyLimitReached({ costShare }: WireProgressNetwork): boolean {
+function transformFamilyLimitReached({ costShare = [] }: WireProgressNetwork): boolean {
   return costShare
     .filter(isFamilyLevel)
-    .flatMap(({ accums }) => accums)
+    .flatMap(({ accums = [] }) => accums)
     .some(({ accumulated, remaining }) => Number(accumulated) > 0 && Number.parseFloat(remaining) <= 0);
 }
 
 function transformAccums(
-  { accums, benefitOptionNm, value }: WireProgressCostShare,
+  { accums = [], benefitOptionNm, value = '' }: WireProgressCostShare,
   code: string,
   isPharmacy: boolean,
 ): AccumulatorProgress[] {
@@ -119,11 +119,11 @@ export class CommercialPlanProgressAdapter extends BenefitsAdapter {
     };
   }
 
-  private transformDentalBenefit({ benefitCd, groups }: WireDentalBenefit): BenefitProgress {
+  private transformDentalBenefit({ benefitCd, groups = [] }: WireDentalBenefit): BenefitProgress {
     const networks = groups
-      .flatMap(({ coverageLevel }) => coverageLevel)
-      .flatMap(({ members }) => members)
-      .flatMap((member) => member.networks);
+      .flatMap(({ coverageLevel = [] }) => coverageLevel)
+      .flatMap(({ members = [] }) => members)
+      .flatMap((member) => member.networks ?? []);
     return {
       ...this.transformBenefit(
         benefitCd,
@@ -152,7 +152,7 @@ export class CommercialPlanProgressAdapter extends BenefitsAdapter {
 
   private transformNetwork(network: WireProgressNetwork, code: string, isPharmacy: boolean): NetworkProgress[] {
     const { benefitOptionNamesMap } = this.context.content.planProgress;
-    return network.costShare.map((costShare) => {
+    return (network.costShare ?? []).map((costShare) => {
       const { benefitOptionDesc, benefitOptionNm, coverageCd, coverageLevel } = costShare;
       const networkName = getLabelFromContent(benefitOptionDesc, benefitOptionNamesMap, benefitOptionDesc);
       return {

@@ -112,6 +112,12 @@ describe('plan progress', () => {
     });
   });
 
+  test('a limit without figures leaves the others as they are', () => {
+    const unused = { ...share('500', '0', '500'), accums: undefined, value: undefined };
+    const benefit = benefitOf('Deductible', unused, share('500', '100', '400'));
+    expect(benefit?.networks.map(({ costShare }) => costShare.length)).toEqual([0, 1]);
+  });
+
   test('a met family limit counts for the individual', () => {
     const benefit = benefitOf('Deductible', share('500', '100', '400'), share('1000', '1000', '0', 'FAMILY'));
     expect(benefit?.networks.map(({ familyLimitReached }) => familyLimitReached)).toEqual([true, false]);

@@ -60,6 +60,11 @@ describe('cost shares', () => {
     expect(cellsOf([costShare])).toEqual([{ networkType: ['In Network'], networkValues }]);
   });
 
+  test('can be missing from a network', () => {
+    const networks = [{ cd: 'INN', desc: 'Network' }];
+    expect(detail({ situation: [{ desc: 'Office', networks }] }).costShareData).toEqual([]);
+  });
+
   test('are worded in Spanish from the same answer', () => {
     expect(cellsOf([{}, copay('25')], 'ES')).toEqual([
       {

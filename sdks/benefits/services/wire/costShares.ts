@@ -16,7 +16,7 @@ export interface WireCostShare {
 
 export interface WireSituation {
   desc: string;
-  networks?: { cd: string; costShares: WireCostShare[]; desc: string }[];
+  networks?: { cd: string; costShares?: WireCostShare[]; desc: string }[];
 }
 
 export interface WireBenefitNode {

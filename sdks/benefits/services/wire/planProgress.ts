@@ -1,15 +1,15 @@
 export interface WireProgressCostShare {
-  accums: { accumulated: string; limit?: string; mbrCd?: string; remaining: string }[];
+  accums?: { accumulated: string; limit?: string; mbrCd?: string; remaining: string }[];
   benefitOptionDesc: string;
   benefitOptionNm: string;
   coverageCd: string;
   coverageLevel: string;
   /** The limit, with or without a currency sign. */
-  value: string;
+  value?: string;
 }
 
 export interface WireProgressNetwork {
-  costShare: WireProgressCostShare[];
+  costShare?: WireProgressCostShare[];
 }
 
 export interface WireProgressMember {
@@ -38,9 +38,9 @@ export interface WirePlanStep {
 
 export interface WireDentalBenefit {
   benefitCd: string;
-  groups: {
+  groups?: {
     appliesTo?: string[];
-    coverageLevel: { members: { networks: WireProgressNetwork[] }[] }[];
+    coverageLevel?: { members?: { networks?: WireProgressNetwork[] }[] }[];
     includes?: string[];
   }[];
 }

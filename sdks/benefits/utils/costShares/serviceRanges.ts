@@ -82,7 +82,7 @@ export function formatSituation(
   extraFields?: (raw: WireCostShare) => Partial<CostShareLine>,
 ): FormattedSituation {
   const ranges: ServiceRange[] = [];
-  for (const { cd, costShares, desc } of situation.networks ?? []) {
+  for (const { cd, costShares = [], desc } of situation.networks ?? []) {
     const network = { networkDescription: getLabelFromContent(cd, content.networksContent, desc), networkId: cd };
     for (const raw of costShares) {
       addServiceRangeToListOfUniqueServiceRanges(getServiceRangeFromCostShare(raw), ranges);
