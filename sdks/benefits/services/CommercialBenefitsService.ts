@@ -252,7 +252,8 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       endpoints.GET_PLAN_LEVEL_INFORMATION,
       { coverageKey },
     );
-    return { coveredBenefits: requireList(coveredBenefits), planLevels, quarterlyOutOfPocket };
+    if (!planLevels?.planInfo) throw new TypeError('The answer lacks its levels');
+    return { coveredBenefits, planLevels, quarterlyOutOfPocket };
   }
 
   @mappedCache

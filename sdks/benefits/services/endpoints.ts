@@ -28,7 +28,7 @@ export const benefitsEndpoints = {
   GET_BENEFIT_PLAN_PROGRESS: http.get<Wire.PlanProgressResponse>(`${coverage}/progress`),
   GET_NSS_PLAN_PROGRESS: http.get<Wire.PlanProgressResponse>(`${coverage}/nss-progress`),
   GET_PHARMACY_PLAN_PROGRESS: http.get<Wire.PlanProgressResponse>(`${coverage}/pharmacy-progress`),
-  GET_PLAN_LEVEL_INFORMATION: http.get<PlanLevelInformation>(`${coverage}/plan-levels`),
+  GET_PLAN_LEVEL_INFORMATION: http.get<Partial<PlanLevelInformation>>(`${coverage}/plan-levels`),
 
   GET_BENEFIT_INDEX: http.get<Wire.BenefitIndexResponse>(`${coverage}/services`),
   GET_BENEFIT_DETAIL: http.get<Wire.BenefitDetailResponse>(`${coverage}/services/{benefitId}`),

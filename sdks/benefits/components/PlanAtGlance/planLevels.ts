@@ -66,7 +66,7 @@ export function getMemberPlanLevelInformation(
 export function getPlanLevelBenefitDescriptions(
   additionalItems: { name: string }[],
   planLevels: { benefitCode: string }[],
-  coveredBenefits: PlanLevelInformation['coveredBenefits'] | undefined,
+  coveredBenefits: PlanLevelInformation['coveredBenefits'],
   content: Pick<Texts, 'benefitIncludes'>,
 ) {
   return planLevels

@@ -113,7 +113,7 @@ test('a member who has met every limit is where the plan pays', async () => {
   };
   const planLevels = { members: [], planInfo: { 99: { levels: [level] } } };
   await open(Screen.BENEFIT_SUMMARY, medical, {
-    answers: { GET_PLAN_LEVEL_INFORMATION: { coveredBenefits: [], planLevels } },
+    answers: { GET_PLAN_LEVEL_INFORMATION: { planLevels } },
     features: [BenefitsFeatures.SHOW_PLAN_LEVEL_INFO],
   });
   expect(await screen.findByTestId('benefits.progressIndicator.current')).toHaveTextContent(/^Your Plan Pays/);

@@ -101,7 +101,7 @@ export interface PlanLevelMemberData {
 }
 
 export interface PlanLevelInformation {
-  coveredBenefits: { benefitCode: { code: string }; costShareIncludes?: string[] }[];
+  coveredBenefits?: { benefitCode: { code: string }; costShareIncludes?: string[] }[];
   planLevels: PlanLevelMemberData;
   /** Only on plans whose maximum starts again every quarter. */
   quarterlyOutOfPocket?: PlanLevel;
