@@ -7,7 +7,7 @@ import { BenefitsNlpAdditionalInformation } from '../../components/Details/Benef
 import { DetailPage } from '../../components/Details/DetailPage';
 import { NetworkColumns } from '../../components/Details/NetworkColumns';
 import type { RetireeSituation } from '../../contract';
-import { displayGroupRetireeSolutionsLimitations } from '../../utils/coverage/detailTexts';
+import { displayGroupRetireeSolutionsLimitations, isYes } from '../../utils/coverage/detailTexts';
 import { useRetireeBenefitDetails } from './useRetireeBenefitDetails';
 
 function SituationCard({ networks }: RetireeSituation) {
@@ -16,8 +16,8 @@ function SituationCard({ networks }: RetireeSituation) {
     title: type,
     values: [
       ...costShares.map((share) => `${share.type}: ${share.value}`),
-      ...(deductibleApplies === 'Y' ? [content.benefitNlpSearchDetails.deductibleApplies] : []),
-      ...(precertRequired === 'Y' ? [content.findCoveredServices.benefitDetails.approvalRequired] : []),
+      ...(isYes(deductibleApplies) ? [content.benefitNlpSearchDetails.deductibleApplies] : []),
+      ...(isYes(precertRequired) ? [content.findCoveredServices.benefitDetails.approvalRequired] : []),
     ],
   }));
   return (

@@ -17,8 +17,8 @@ export interface RetireeSituation {
   networks: {
     code: string;
     costShares: { type: string; value: string }[];
-    deductibleApplies?: string;
-    precertRequired?: string;
+    deductibleApplies?: boolean | string;
+    precertRequired?: boolean | string;
     /** The network's display name. */
     type: string;
   }[];

@@ -67,8 +67,8 @@ export interface WireRetireeService extends Pick<
     networks: {
       code: string;
       costshares: { type: string; value: string }[];
-      deductibleApplies?: string;
-      precertRequired?: string;
+      deductibleApplies?: boolean | string;
+      precertRequired?: boolean | string;
       type: string;
     }[];
   }[];

@@ -1,4 +1,4 @@
-import { displayGroupRetireeSolutionsLimitations, formatNetworkValues } from './detailTexts';
+import { displayGroupRetireeSolutionsLimitations, formatNetworkValues, isYes } from './detailTexts';
 
 test.each([
   ['#L12  20 visits a year', '20 visits a year'],
@@ -7,6 +7,10 @@ test.each([
   ['Up to 20  visits: #L3  see your plan', 'Up to 20  visits:see your plan'],
 ])('the limitation %j reads %j', (text, expected) => {
   expect(displayGroupRetireeSolutionsLimitations(text)).toBe(expected);
+});
+
+test('a flag can arrive as a letter, a word or a boolean', () => {
+  expect(['Y', 'Yes', true, 'N', false, undefined].map(isYes)).toEqual([true, true, true, false, false, false]);
 });
 
 test.each([

@@ -10,6 +10,9 @@ export function displayGroupRetireeSolutionsLimitations(text: string): string {
   return stretch ? text.slice(0, stretch.index) + text.slice(stretch.index + stretch[0].length) : text;
 }
 
+/** Back ends say yes in several ways. */
+export const isYes = (flag: unknown) => /^(true|y|yes)$/i.test(String(flag));
+
 /** Splitting a line at its label leaves the visits that it holds for, such as "4+ visits :", inside the value. */
 const VISITS = /^(.+?) :\s*(.*)$/;
 
