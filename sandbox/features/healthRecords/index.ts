@@ -36,10 +36,10 @@ function viewablePerson(call: Call, mcid: string): Person {
 
 const personNamed = (call: Call) => viewablePerson(call, graphqlArgument(call, 'mcid'));
 
-/** `page` begins with the number of its first record. */
+/** The first page is "1", and each later one the token that came with the page before it. */
 function pageOf<TEntry>(entries: TEntry[], page: string) {
-  const first = Number.parseInt(page, 10) - 1;
-  if (!(first >= 0)) throw new HttpError(400, 'There is no such page.');
+  const first = page === '1' ? 0 : Number(/^after-(\d+)$/.exec(page)?.[1]);
+  if (Number.isNaN(first)) throw new HttpError(400, 'There is no such page.');
   const end = first + ROWS_PER_PAGE;
   return { entries: entries.slice(first, end), meta: { next: end < entries.length ? `after-${end}` : null } };
 }

@@ -31,55 +31,47 @@ function setUp(
   };
 }
 
-const pageNumber = (body: unknown) => Number(/page: "(\d+)/.exec(JSON.stringify(body).replaceAll('\\', ''))?.[1]);
+const pageOf = (body: unknown) => /page: "(.*?)"/.exec((body as { query: string }).query)?.[1];
+const PAGES = ['1', 'second', 'third'];
 
-/** 12 reports in two pages; the twelfth holds test A. */
+/** 22 reports in three pages; the twelfth holds test A. */
 const labPages =
   (favorite = false) =>
   ({ body }: { body: unknown }) => {
-    const entries = Array.from({ length: 12 }, (_unused, index): LabReportWire => {
+    const entries = Array.from({ length: 22 }, (_unused, index): LabReportWire => {
       const observation = { ...mockObservation, code: index === 11 ? 'A' : 'B', favorite };
-      return {
-        ...mockLabReport,
-        date: `2024-${String(12 - index).padStart(2, '0')}-01`,
-        id: `${index + 1}`,
-        observations: [observation],
-      };
+      return { ...mockLabReport, date: `2024-01-${31 - index}`, id: `${index + 1}`, observations: [observation] };
     });
-    const start = pageNumber(body);
-    const next = start === 1 ? 'token' : null;
-    return { data: { diagnosticReports: { entries: entries.slice(start - 1, start + 9), meta: { next } } } };
+    const page = PAGES.indexOf(pageOf(body) ?? '');
+    const meta = { next: PAGES[page + 1] ?? null };
+    return { data: { diagnosticReports: { entries: entries.slice(page * 10, page * 10 + 10), meta } } };
   };
 
-test('a page is asked for by its first record, and answered with those before it', async () => {
+test('a page is asked for by the token of the one before it, and answered with those before it', async () => {
   const { bodiesOf, service } = setUp({ [LABS]: labPages() });
-  expect((await service.getDiagnosticReportsForMember('m')).paginationToken).toBe('token');
-  const both = await service.getDiagnosticReportsForMember('m', 10);
-  expect(both.items.map(({ id }) => id)).toEqual(Array.from({ length: 12 }, (_unused, index) => `${index + 1}`));
-  expect(both.paginationToken).toBeUndefined();
+  expect((await service.getDiagnosticReportsForMember('m')).paginationToken).toBe('second');
+  await service.getDiagnosticReportsForMember('m', 10);
+  const all = await service.getDiagnosticReportsForMember('m', 20);
+  expect(all.items.map(({ id }) => id)).toEqual(Array.from({ length: 22 }, (_unused, index) => `${index + 1}`));
+  expect(all.paginationToken).toBeUndefined();
 
   await service.getDiagnosticReportsForMember('m');
   await service.getDiagnosticReportsForMember('other');
-  expect(bodiesOf(LABS).map((body) => /page: (".*?")/.exec((body as { query: string }).query)?.[1])).toEqual([
-    '"1"',
-    '"11:token"',
-    '"1"',
-  ]);
+  expect(bodiesOf(LABS).map(pageOf)).toEqual([...PAGES, '1']);
 });
 
 test('a new favorite refreshes only the page that shows its test', async () => {
   const { answers, bodiesOf, service } = setUp({ [LABS]: labPages(), UPDATE_MHR_PREFERENCES: { data: {} } });
-  await service.getDiagnosticReportsForMember('m');
-  await service.getDiagnosticReportsForMember('m', 10);
+  for (const loaded of [0, 10, 20]) await service.getDiagnosticReportsForMember('m', loaded);
   answers[LABS] = labPages(true);
   await service.updatePreferences(test1, 'm');
 
   expect(bodiesOf('UPDATE_MHR_PREFERENCES')).toEqual([
     { query: expect.stringContaining(String.raw`code: "A", mcid: "m", name: "Test \"A\"", preferenceType: LABS`) },
   ]);
-  expect(bodiesOf(LABS).map(pageNumber)).toEqual([1, 11, 11]);
-  const { items } = await service.getDiagnosticReportsForMember('m', 10);
-  expect(items.map(({ observations }) => observations?.[0]?.favorite).indexOf(true)).toBe(10);
+  expect(bodiesOf(LABS).map(pageOf)).toEqual([...PAGES, 'second']);
+  const { items } = await service.getDiagnosticReportsForMember('m', 20);
+  expect(items.filter(({ observations }) => observations?.[0]?.favorite)).toEqual(items.slice(10, 20));
 });
 
 test('a stored favorite stays stored when the refresh fails, and the list has no gap afterwards', async () => {
@@ -90,7 +82,7 @@ test('a stored favorite stays stored when the refresh fails, and the list has no
   await expect(service.updatePreferences(test1, 'm')).resolves.toBeUndefined();
 
   answers[LABS] = labPages();
-  expect((await service.getDiagnosticReportsForMember('m', 10)).items).toHaveLength(12);
+  expect((await service.getDiagnosticReportsForMember('m', 10)).items).toHaveLength(20);
 });
 
 test.each(['updatePreferences', 'deletePreferences'] as const)(

@@ -2,14 +2,12 @@ import { MappedCache, PaginatedCache } from '@core/cache';
 
 import type { PageRequest, RecordsPage } from './types';
 
-/** The start item decides the page; the token only accompanies it, and none belongs to the first one. */
-const getPaginationTokenHash = (startItem: number, token?: string) =>
-  startItem > 1 && token ? `${startItem}:${token}` : String(startItem);
+const FIRST_PAGE = '1';
 
 /** One kind of record, kept page by page for each member. */
 export class RecordPages<TItem> {
   private readonly cache = new PaginatedCache<RecordsPage<TItem>, string>();
-  /** The token that came last, by member. */
+  /** What asks for each later page: the token that came with the page before it. By member and start item. */
   private readonly tokens = new MappedCache<string, string>();
 
   constructor(private readonly load: (request: PageRequest) => Promise<RecordsPage<TItem>>) {}
@@ -38,8 +36,8 @@ export class RecordPages<TItem> {
 
   private async fetchPage(mcid: string, startItem: number): Promise<RecordsPage<TItem>> {
     const tokens = this.tokens.getCache();
-    const page = await this.load({ mcid, page: getPaginationTokenHash(startItem, tokens.get(mcid)) });
-    if (page.paginationToken) tokens.set(mcid, page.paginationToken);
+    const page = await this.load({ mcid, page: tokens.get(`${mcid} ${startItem}`) ?? FIRST_PAGE });
+    if (page.paginationToken) tokens.set(`${mcid} ${startItem + page.items.length}`, page.paginationToken);
     return page;
   }
 }
