@@ -84,7 +84,7 @@ export class TovlaMedicationsAdapter extends RecordsPageAdapter<MedicationWire, 
   protected readonly field = 'medicationDispenses';
   protected readonly failureMessage = 'something went wrong while getting medications data';
   protected readonly gqlTemplate = `{
-    medicationDispenses(mcid: $mcid, page: $page, rowsPerPage: "10") {
+    medicationDispenses(mcid: $mcid, page: $page) {
       meta { next }
       entries { name code preparedOn whenHandedOver daysSupply quantity prescriber { ${PRACTITIONER} } }
     }
