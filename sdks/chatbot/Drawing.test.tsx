@@ -69,6 +69,20 @@ test('an ID card turns, opens large and leads to where it can be sent from', asy
   expect(screen.queryByRole('button', { name: 'Fax your ID card' })).toBeNull();
 });
 
+test('a claim shows its day and its amount in whatever form they come', async () => {
+  const claims = [
+    { claimStartDt: '2024-07-03T00:00:00Z', memberResponsibilityAmt: 1234.5 },
+    { claimStartDt: '07/04/2024', memberResponsibilityAmt: '$20.00' },
+    { memberResponsibilityAmt: 0 },
+    { memberResponsibilityAmt: '' },
+  ];
+  await open({ type: Type.INLINE_CLAIMS, contentData: { claims } });
+  for (const text of ['07/03/2024', '$1,234.50', '07/04/2024', '$20.00', '$0.00']) {
+    await screen.findByText(text, undefined, WAIT);
+  }
+  expect(screen.getAllByText('You may owe')).toHaveLength(3);
+});
+
 test('a statement that cannot be saved says so', async () => {
   jest.spyOn(files, 'write').mockRejectedValue(new Error('disk full'));
   await open({ type: Type.INLINE_EOB, contentData: { eob: { clmId: '12', eobBase64String: 'JVBERi0=' } } });

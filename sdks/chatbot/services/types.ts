@@ -134,7 +134,7 @@ export interface ChatClaim {
   claimStatus?: string;
   claimUid?: string;
   deniedReasonCodes?: GeneralInfoModal;
-  memberResponsibilityAmount?: string;
+  memberResponsibilityAmount?: number | string;
   providerName?: string;
   statusDescription?: string;
 }

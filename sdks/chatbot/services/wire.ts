@@ -142,7 +142,7 @@ export interface InlineClaimsDTO {
       claimStatus?: string;
       claimUid?: string;
       deniedReasonCodes?: DrawerDTO;
-      memberResponsibilityAmt?: string;
+      memberResponsibilityAmt?: number | string;
       providerName?: string;
       statusDescription?: string;
     }[];

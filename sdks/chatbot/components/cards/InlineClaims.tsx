@@ -1,11 +1,15 @@
 import { View } from 'react-native';
 
-import { formatDate, formatLabel } from '@core/format';
+import { formatCurrency, formatDate, formatLabel } from '@core/format';
 import { ArrowLink, Tag, Text } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatClaim, InlineClaimsBlock } from '../../services/types';
 import { GeneralInfoLink } from './GeneralInfoLink';
+
+/** It comes as a number, or ready to be shown. */
+const formatAmount = (amount: number | string) =>
+  Number.isNaN(Number(amount)) ? amount : formatCurrency(Number(amount));
 
 function Claim({ adobeTag, claim }: { adobeTag?: string; claim: ChatClaim }) {
   const { canFollowTag, content, metrics, styles: allStyles, tagNavigation } = useChatbotContextOnly();
@@ -25,14 +29,14 @@ function Claim({ adobeTag, claim }: { adobeTag?: string; claim: ChatClaim }) {
         {claim.providerName}
       </Text>
       <View style={styles.line}>
-        {claimStartDate ? <Text style={styles.label}>{formatDate(claimStartDate)}</Text> : null}
+        {claimStartDate ? <Text style={styles.label}>{formatDate(claimStartDate) || claimStartDate}</Text> : null}
         {claimStatus ? <Tag color="info" label={claimStatus} /> : null}
       </View>
       {claim.statusDescription ? <Text style={styles.detail}>{claim.statusDescription}</Text> : null}
-      {memberResponsibilityAmount ? (
+      {memberResponsibilityAmount || memberResponsibilityAmount === 0 ? (
         <View style={styles.line}>
           <Text style={styles.label}>{labels.responsibility}</Text>
-          <Text style={styles.amount}>{memberResponsibilityAmount}</Text>
+          <Text style={styles.amount}>{formatAmount(memberResponsibilityAmount)}</Text>
         </View>
       ) : null}
       <GeneralInfoLink about={claim.providerName} info={claim.deniedReasonCodes} />
