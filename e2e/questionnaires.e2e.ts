@@ -48,7 +48,7 @@ for (const [name, closeTime, answer] of [
   ['tells its hours while it is closed', '12:01 a.m.', /Monday to Sunday 12:00 am-12:01 am ET/],
 ] as const) {
   test(`the nurse line ${name}`, async ({ app, sandbox }) => {
-    const hours = { closeTime, openTime: '12:00 a.m.', scheduledDay: 'Monday-Sunday', timeZone: 'ET' };
+    const hours = { closeTime, openTime: '12:00 a.m.', scheduleDay: 'Monday-Sunday', timeZone: 'ET' };
     const nurse = { displayProgramId: 'CSMNGT', hours: { regularHoursOfOperation: [hours] }, phone: '8005550137' };
     await sandbox.answer('programs', { data: { programs: { displayPrograms: [nurse], vendorPrograms: [] } } });
     await app.signIn('ruth.okafor', DASHBOARD);

@@ -174,11 +174,11 @@ test('a chat has the telephone’s hours, or else those that the host knows', as
   start([], cms);
   const service = new ProgramsService(getEngagement().config, new ProgramsTransformer());
   const chat = { channelInquiryProgramCd: 'code', isChatAvailable: true };
-  const scheduledDay = 'Friday';
+  const scheduleDay = 'Friday';
   Object.assign(answers, {
     displayPrograms: [
       record('A', chat),
-      { ...record('B', chat), hours: { regularHoursOfOperation: [{ openTime: '8 a.m.', scheduledDay }] } },
+      { ...record('B', chat), hours: { regularHoursOfOperation: [{ openTime: '8 a.m.', scheduleDay }] } },
       record('C'),
       record('without texts'),
     ],

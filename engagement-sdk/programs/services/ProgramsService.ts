@@ -15,7 +15,6 @@ import type {
   ProgramsResult,
   ProgramUIModel,
   ProgramV2Record,
-  ScheduleEntry,
   VendorProgram,
 } from '../data/types';
 import { getHoursLabels, transformHours } from './hours';
@@ -27,27 +26,13 @@ const PROGRAMS_V2_QUERY = `query {
   }
 }`;
 
-type WireProgram = Omit<ProgramRecord, 'hours'> & {
-  hours?: { regularHoursOfOperation?: (ScheduleEntry & { scheduledDay?: string })[] };
-};
-
 interface ProgramsData {
-  programs: { displayPrograms?: WireProgram[]; vendorPrograms?: ProgramsAnswer['vendorPrograms'] };
+  programs: Partial<ProgramsAnswer>;
 }
 
 interface ProgramsV2Data {
   programsv2?: { programsv2Response?: { programs?: ProgramV2Record[] } };
 }
-
-const toRecord = ({ hours, ...program }: WireProgram): ProgramRecord => ({
-  ...program,
-  hours: {
-    regularHoursOfOperation: hours?.regularHoursOfOperation?.map(({ scheduledDay, ...entry }) => ({
-      scheduleDay: scheduledDay,
-      ...entry,
-    })),
-  },
-});
 
 /** The member's programs, with the editors' texts. */
 export class ProgramsService {
@@ -140,7 +125,7 @@ export class ProgramsService {
       // The answer is as the query names it.
       const { programs } = (await this.query(PROGRAMS_QUERY, options)) as ProgramsData;
       const { displayPrograms = [], vendorPrograms = [] } = programs;
-      return { displayPrograms: displayPrograms.map(toRecord), vendorPrograms };
+      return { displayPrograms, vendorPrograms };
     });
   }
 

@@ -145,7 +145,7 @@ function toDisplayProgram(
     displayProgramId: id,
     displayProgramNm: call.say(...name),
     hours: {
-      regularHoursOfOperation: [{ closeTime: to, openTime: from, scheduledDay: call.say(...days), timeZone: 'ET' }],
+      regularHoursOfOperation: [{ closeTime: to, openTime: from, scheduleDay: call.say(...days), timeZone: 'ET' }],
     },
     indicators: id === 'HCP' ? { incentiveReward: '$50', incentiveStatus: true, vendorName: 'Wellhearth' } : undefined,
     isChatAvailable: hasChat,

@@ -34,6 +34,16 @@ test.each([
   expect(vendorPrograms).toEqual([{ title: 'Vendor' }]);
 });
 
+test('the older list is asked for the hours that its programs show', async () => {
+  const hours = { closeTime: '5 p.m.', openTime: '8 a.m.', scheduleDay: 'Monday-Friday', timeZone: 'CT' };
+  const GET_PROGRAMS_V1 = v1([{ displayProgramId: 'A', hours: { regularHoursOfOperation: [hours] } }]);
+  const { calls, service } = build({ GET_PROGRAMS_V1 });
+  const { programs } = await service.getProgramsV1();
+  expect(programs[0]?.hours).toEqual([{ closes: '5 p.m.', days: 'Monday-Friday', opens: '8 a.m.', timezone: 'CT' }]);
+  const query = expect.stringContaining('regularHoursOfOperation { scheduleDay openTime closeTime timeZone }');
+  expect(calls[0]?.body).toEqual({ query });
+});
+
 test.each([
   ['Wcs', 'dam/lg_a.png'],
   ['wcs', 'img/a.png'],

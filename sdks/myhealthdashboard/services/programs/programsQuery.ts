@@ -3,7 +3,7 @@ export const PROGRAMS_QUERY = `query {
   programs {
     displayPrograms {
       displayProgramId displayProgramNm sso hrsProgramCd hasLark staticUrl phone
-      hours { regularHoursOfOperation { scheduledDay openTime closeTime timeZone } }
+      hours { regularHoursOfOperation { scheduleDay openTime closeTime timeZone } }
       channelInquiryProgramCd channelInquiryProgramDesc isChatAvailable
       displayMessage { isEnabled code }
       indicators { incentiveStatus incentiveReward vendorName }

@@ -67,7 +67,7 @@ export interface DisplayProgramDTO {
   displayProgramNm: string;
   hasLark?: boolean;
   hours?: {
-    regularHoursOfOperation: { closeTime?: string; openTime?: string; scheduledDay: string; timeZone?: string }[];
+    regularHoursOfOperation: { closeTime?: string; openTime?: string; scheduleDay: string; timeZone?: string }[];
   };
   hrsProgramCd?: string;
   indicators?: ProgramIndicators;

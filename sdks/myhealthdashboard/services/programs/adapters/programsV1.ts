@@ -7,9 +7,9 @@ import type { DisplayProgramDTO, ProgramsV1Response } from '../wire';
 
 function toProgram(program: DisplayProgramDTO): Program {
   const hours = (program.hours?.regularHoursOfOperation ?? []).map(
-    ({ closeTime, openTime, scheduledDay, timeZone }) => ({
+    ({ closeTime, openTime, scheduleDay, timeZone }) => ({
       closes: closeTime,
-      days: scheduledDay,
+      days: scheduleDay,
       opens: openTime,
       timezone: timeZone,
     }),
