@@ -23,8 +23,9 @@ test.each([
   expect((await service.getPhoneNumbers()).numbers).toEqual(numbers);
 });
 
-test('an empty answer is a failure for e-mail and phones, and an empty list for addresses and members', async () => {
+test('an empty answer is a failure for e-mail and phones, and an empty list for everything else', async () => {
   const { service } = commercial({
+    GET_COMMUNICATION_PREFERENCES: {},
     GET_EMAIL: {},
     GET_PHONE_NUMBERS: {},
     GET_PROFILE_ADDRESS: {},
@@ -33,6 +34,14 @@ test('an empty answer is a failure for e-mail and phones, and an empty list for 
   await expect(service.getPrimaryEmail()).rejects.toThrow('no email found');
   await expect(service.getPhoneNumbers()).rejects.toThrow('Phone number data not found');
   expect([await service.getAddresses(), await service.getViewableMembers()]).toEqual([[], []]);
+  expect(await service.getCommunicationPreferences()).toEqual({ preferences: [] });
+});
+
+test('an address abroad has no state', async () => {
+  const { service } = commercial({
+    GET_PROFILE_ADDRESS: { address: [{ addressTypeCd: { code: 'HOME' }, city: 'Oslo' }] },
+  });
+  expect(await service.getAddresses()).toMatchObject([{ city: 'Oslo', type: 'HOME' }]);
 });
 
 test('what the profile holds is read once, and again after a change here, in another room or in the portal', async () => {

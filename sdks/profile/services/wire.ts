@@ -11,11 +11,11 @@ export interface AddressWire {
   addressTypeCd: Coded;
   addressUid: string;
   city: string;
-  countryCd: Coded;
+  countryCd?: Coded;
   countyCd?: Coded;
   latitude?: number;
   longitude?: number;
-  stateCd: Coded;
+  stateCd?: Coded;
   zipCd: string;
 }
 
@@ -48,7 +48,7 @@ export interface PreferenceWire {
 }
 
 export interface CommunicationPreferencesResponse {
-  memberPreference: PreferenceWire[];
+  memberPreference?: PreferenceWire[];
 }
 
 export interface UpdateCommunicationPreferencesRequest {

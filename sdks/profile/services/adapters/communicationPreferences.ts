@@ -6,7 +6,7 @@ import type { CommunicationPreferencesResponse, PreferenceWire, UpdateCommunicat
 
 /** Both back ends answer in the same form. */
 export class CommunicationPreferencesAdapter extends AbstractAdapter {
-  transformResponse({ memberPreference }: CommunicationPreferencesResponse): CommunicationPreferences {
+  transformResponse({ memberPreference = [] }: CommunicationPreferencesResponse): CommunicationPreferences {
     return { preferences: memberPreference.map((entry) => this.transformPreference(entry)) };
   }
 

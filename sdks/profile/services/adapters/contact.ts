@@ -13,11 +13,11 @@ export class CommercialAddressAdapter extends AbstractAdapter {
     return {
       addressId: address.addressUid,
       city: address.city,
-      country: address.countryCd.code,
+      country: address.countryCd?.code,
       county: address.countyCd?.code,
       latitude: address.latitude,
       longitude: address.longitude,
-      state: address.stateCd.code,
+      state: address.stateCd?.code,
       streetAddress1: address.addressLineOne,
       type: address.addressTypeCd.code,
       zipCode: address.zipCd,
