@@ -19,15 +19,22 @@ export function throwSendError(error: unknown): never {
   throw hasStatus(error, 400) || hasStatus(error, 429) ? new SendOneTimePasswordError() : error;
 }
 
+const getFailureReason = (answer: unknown) => getStringProp(answer, 'failureReason') ?? getStringProp(answer, 'code');
+
+/** What is wrong with a code, if the answer says so. Some refusals come with a success status. */
+export function getCodeError(answer: unknown): Error | undefined {
+  const reason = getFailureReason(answer);
+  if (reason === ValidateOtpFailureReason.EXPIRED) return new ValidateOneTimePasswordExpiredError();
+  if (reason !== ValidateOtpFailureReason.INVALID) return undefined;
+  return new ValidateOneTimePasswordIncorrectCodeError(hasProp(answer, 'count') ? Number(answer.count) : 0);
+}
+
 /** For `.catch` on a call that checks a code. */
 export function throwValidateError(error: unknown): never {
-  const code = getStringProp(error, 'code');
-  if (code === ValidateOtpFailureReason.EXPIRED) throw new ValidateOneTimePasswordExpiredError();
-  if (code === ValidateOtpFailureReason.INVALID) {
-    throw new ValidateOneTimePasswordIncorrectCodeError(hasProp(error, 'count') ? Number(error.count) : 0);
-  }
+  const codeError = getCodeError(error);
+  if (codeError) throw codeError;
   if (hasStatus(error, 429)) throw new ValidateOneTimePasswordTooManyIncorrectAttemptsError();
-  throw hasStatus(error, 400) && code !== ValidateOtpFailureReason.UNKNOWN
+  throw hasStatus(error, 400) && getFailureReason(error) !== ValidateOtpFailureReason.UNKNOWN
     ? new ValidateOneTimePasswordBadRequestError()
     : error;
 }

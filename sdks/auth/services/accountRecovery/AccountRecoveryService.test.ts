@@ -27,8 +27,10 @@ test.each([
 test.each([
   [{ count: 2, username: 'maria', valid: 'false' }, codeErrors.ValidateOneTimePasswordIncorrectCodeError],
   [{ username: 'maria', valid: 'TRUE' }, codeErrors.ValidateOneTimePasswordIncorrectCodeError],
+  [{ failureReason: 'INVALID_VALUE', valid: 'false' }, codeErrors.ValidateOneTimePasswordExpiredError],
   [{ valid: 'true' }, Error],
   [httpError(400, { code: 'INVALID_VALUE' }), codeErrors.ValidateOneTimePasswordExpiredError],
+  [httpError(400, { failureReason: 'INVALID_OTP' }), codeErrors.ValidateOneTimePasswordIncorrectCodeError],
   [httpError(400), codeErrors.ValidateOneTimePasswordBadRequestError],
   [httpError(429), codeErrors.ValidateOneTimePasswordTooManyIncorrectAttemptsError],
 ])('a code answered with %j proves nothing', async (ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD, expected) => {

@@ -2,7 +2,7 @@ import { AbstractService } from '@core/service';
 
 import { ValidateOneTimePasswordIncorrectCodeError } from '../../utils/errors/oneTimePassword';
 import type { AuthServiceContext } from '../AuthServiceContext';
-import { throwSendError, throwValidateError } from '../otpErrors';
+import { getCodeError, throwSendError, throwValidateError } from '../otpErrors';
 import {
   ACCOUNT_RECOVERY_RESET_PASSWORD,
   ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD,
@@ -67,9 +67,12 @@ export abstract class AccountRecoveryService<
   async validateOneTimePassword(request: ValidateCodeRequest): Promise<{ username: string }> {
     const adapter = this.adapters.accountRecoveryValidateOneTimePasswordAdapter;
     const call = this.serviceProvider.callService(this.endpoints.validateCode, adapter.transformRequest(request));
-    const result = adapter.transformResponse(await call.catch(throwValidateError));
+    const response = await call.catch(throwValidateError);
+    const result = adapter.transformResponse(response);
     // The commercial back end refuses a wrong code with a success status.
-    if (result.valid === false) throw new ValidateOneTimePasswordIncorrectCodeError(Number(result.count ?? 0));
+    if (result.valid === false) {
+      throw getCodeError(response) ?? new ValidateOneTimePasswordIncorrectCodeError(Number(result.count ?? 0));
+    }
     return withUsername(result);
   }
 

@@ -74,10 +74,13 @@ describe('commercial codes', () => {
     ['INVALID_VALUE', ValidateOneTimePasswordExpiredError],
     ['UNKNOWN', Error],
   ])('a refusal for %s is a failure', async (failureReason, Failure) => {
+    const answer = { failureReason, valid: 'false' };
     const { calls, service } = commercial({
-      REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: { failureReason, valid: 'false' },
+      OKTA_REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: answer,
+      REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: answer,
     });
     await expect(service.validateOTP(check)).rejects.toBeInstanceOf(Failure);
+    await expect(service.validateOTPOKTA(check)).rejects.toBeInstanceOf(Failure);
     expect(calls[0]?.body).toMatchObject({ otp: '123456' });
   });
 

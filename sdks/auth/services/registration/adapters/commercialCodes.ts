@@ -1,12 +1,8 @@
 import { AbstractAdapter } from '@core/service';
 
-import { ValidateOtpFailureReason } from '../../../constants';
-import {
-  ValidateOneTimePasswordExpiredError,
-  ValidateOneTimePasswordIncorrectCodeError,
-} from '../../../utils/errors/oneTimePassword';
 import type { AuthServiceContext } from '../../AuthServiceContext';
 import { hasMemberInformation } from '../../memberInformation';
+import { getCodeError } from '../../otpErrors';
 import type { CheckCodeRequest, CheckedCode, SendCodeRequest } from '../types';
 import type { CodeCheckResponse, CodeSentResponse } from '../wire';
 import { isHcidFree, memberFields } from './commercialFields';
@@ -47,6 +43,9 @@ function checkBody(
   };
 }
 
+const toRefusal = (response: CodeCheckResponse) =>
+  getCodeError(response) ?? new Error('The one-time password was refused');
+
 export class CommercialRegistrationSendOneTimePasswordAdapter extends AbstractAdapter {
   transformRequest(request: SendCodeRequest) {
     return sendBody(request, request.id);
@@ -76,12 +75,9 @@ export class CommercialRegistrationValidateOneTimePasswordAdapter extends Abstra
     return { ...body, mfaDeviceId, mfaRiskId, mfaUserId };
   }
 
-  transformResponse({ count, failureReason, fingerprint, valid }: CodeCheckResponse): CheckedCode {
-    if (valid !== 'false') return { fingerprint };
-    if (failureReason === ValidateOtpFailureReason.INVALID)
-      throw new ValidateOneTimePasswordIncorrectCodeError(Number(count ?? 0));
-    if (failureReason === ValidateOtpFailureReason.EXPIRED) throw new ValidateOneTimePasswordExpiredError();
-    throw new Error('The one-time password was refused');
+  transformResponse(response: CodeCheckResponse): CheckedCode {
+    if (response.valid !== 'false') return { fingerprint: response.fingerprint };
+    throw toRefusal(response);
   }
 }
 
@@ -90,8 +86,9 @@ export class CommercialRegistrationValidateOneTimePasswordOktaAdapter extends Ab
     return checkBody(request, isHcidFree(this.context));
   }
 
-  transformResponse({ email, fingerprint, token }: CodeCheckResponse): CheckedCode {
-    if (!token) throw new Error('The one-time password was refused');
+  transformResponse(response: CodeCheckResponse): CheckedCode {
+    const { email, fingerprint, token } = response;
+    if (!token) throw toRefusal(response);
     return { email, fingerprint, validatedToken: token };
   }
 }
