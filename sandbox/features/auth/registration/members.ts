@@ -24,10 +24,17 @@ export const otherIdOf = ({ hcid }: Person) => hcid.replace(/\D/g, '');
 export const activationCodeOf = ({ hcid }: Person) => `WELCOME${hcid.slice(-4)}`;
 export const invitationOf = ({ mbrUid }: Person) => `invite-${mbrUid}`;
 
+/** An empty one would be looked up like any other. */
+const identifier = z.string().min(1).optional();
+
 const validationBody = identityBody.extend({
-  activationCd: z.string().optional(),
+  activationCd: identifier,
+  alternateId: identifier,
+  employeeId: identifier,
+  hcid: identifier,
   isHcidRegistrationFlow: z.boolean().optional(),
-  mbrUniqueId: z.string().optional(),
+  mbrUniqueId: identifier,
+  rid: identifier,
 });
 
 function matches(person: Person, body: z.infer<typeof validationBody>): boolean {
@@ -62,7 +69,7 @@ export function validateCommercialMember(call: Call): CommercialMemberValidation
 }
 
 export function validateTolvaMember(call: Call): Response {
-  const body = call.parse(identityBody);
+  const body = call.parse(validationBody);
   const member = unregisteredPeople(Business.TOLVA).find((person) => isPerson(person, body));
   if (!member) {
     const isRegistered = accountsOn(Business.TOLVA).some((person) => isPerson(person, body));

@@ -27,10 +27,10 @@ const ID_KINDS: Partial<Record<Method, 'employeeId' | 'memberId' | 'studentId'>>
   [STUDENT_ID]: 'studentId',
 };
 
-/** The member's identifiers after a verification: the one that was typed, if any, and no earlier one. */
-export function identifiersOf(type: Method, value: string) {
+/** The identifier that was typed, if the method asks for one. */
+export function identifierOf(type: Method, value: string) {
   const kind = ID_KINDS[type];
-  return { alternateId: '', employeeId: '', hcid: '', ...(kind && { [IDENTIFIERS[kind].key]: value }) };
+  return kind && { [IDENTIFIERS[kind].key]: value };
 }
 
 export function getContent(

@@ -13,7 +13,7 @@ import { useRegistration } from '../../hooks/useRegistration';
 import { REGISTRATION_TAGS } from '../../tags';
 import { ValidateMemberInfoMemberNotFoundError } from '../../utils/errors/registration';
 import { useValidationFailure } from '../Registration/useValidationFailure';
-import { contactOptions, identifiersOf, idOptions, validateIdentity, type IdentityOption } from './identityMethods';
+import { contactOptions, identifierOf, idOptions, validateIdentity, type IdentityOption } from './identityMethods';
 
 const { IdentityVerificationMethods, IdentityVerificationStatus } = Auth.Registration;
 
@@ -38,13 +38,14 @@ export function useIdentityVerification() {
 
   /** Several members have this name and date of birth, so nobody has been found yet whom the ID could confirm. */
   async function tellNamesakesApart({ type }: IdentityOption, value: string) {
-    const request = { ...memberInfo, ...identifiersOf(type, value), isHcidFreeRegistration: false };
+    const { dateOfBirth, firstName, lastName } = memberInfo;
+    const request = { dateOfBirth, firstName, isHcidFreeRegistration: false, lastName, ...identifierOf(type, value) };
     const answer = await validateMember(request);
     if (navigation.isFocused()) afterValidation(storeMember(request, answer));
   }
 
   function setMemberInformation({ type }: IdentityOption, value: string) {
-    updateRegistration({}, identifiersOf(type, value));
+    updateRegistration({}, { alternateId: '', employeeId: '', hcid: '', ...identifierOf(type, value) });
   }
 
   async function verify(option: IdentityOption, value: string) {

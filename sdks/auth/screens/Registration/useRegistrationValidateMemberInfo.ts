@@ -10,7 +10,6 @@ import { ValidateMemberIdOption } from '../../constants';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen, type AuthParamList } from '../../navigation/routes';
 import type { ValidatedMember } from '../../services/registration/types';
-import { initialRegistrationState } from '../../state/registration';
 import { REGISTRATION_TAGS } from '../../tags';
 import {
   ValidateMemberInfoMemberNotFoundError,
@@ -42,7 +41,6 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
     const { firstName, id, lastName } = values;
     const isUnidentified = isHcidFree && !id && !hcidBypassToken;
     const typed = {
-      ...initialRegistrationState.memberInfo,
       dateOfBirth: isDobOff ? UNASKED_DATE_OF_BIRTH : values.dateOfBirth,
       firstName,
       hcidBypassToken,
@@ -53,7 +51,8 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
     const { key } = IDENTIFIERS[kind];
     // Where the identifier is optional, the back end tells the kinds of ID apart itself. A code has a field besides.
     const hasOwnField = !isHcidFree || kind === ValidateMemberIdOption.ACTIVATION_CODE;
-    const request = { ...typed, ...(isHcidFree && { hcid: id }), ...(hasOwnField && { [key]: id }) };
+    const identifiers = { ...(isHcidFree && { hcid: id }), ...(hasOwnField && { [key]: id }) };
+    const request = id ? { ...typed, ...identifiers } : typed;
 
     function handleSuccess(answer: ValidatedMember) {
       // The member may have gone back meanwhile.
