@@ -58,7 +58,7 @@ for (const { create, firstName, line } of [
   });
 }
 
-test('an activation code registers a member, and a name check without an answer does not mark the name as taken', async ({
+test('an activation code registers a member, and a name is taken when its check is refused, not when it fails', async ({
   app,
   page,
   sandbox,
@@ -74,9 +74,15 @@ test('an activation code registers a member, and a name check without an answer 
   ]);
   await enterCode(app);
 
+  const username = app.byId('auth.createAccount.username');
+  await sandbox.fail({ kind: 'status', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT', status: 400, times: 1 });
+  await username.fill('priya.r');
+  await username.blur();
+  await app.sees('This username is taken.');
+
   await sandbox.fail({ kind: 'drop', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT' });
   const dropped = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/account/check'));
-  await app.byId('auth.createAccount.username').fill('priya.raman');
+  await username.fill('priya.raman');
   await fillAccount(app);
   await dropped;
   await sandbox.heal();

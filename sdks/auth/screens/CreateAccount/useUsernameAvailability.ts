@@ -11,6 +11,13 @@ export interface UsernameVerdict {
   suggestions: string[];
 }
 
+/** A call without an answer, or with a failure of the back end's own, says nothing about the name. */
+function isRefusal(error: unknown): boolean {
+  if (!(error instanceof ServiceError)) return true;
+  const { status = 0 } = error;
+  return status >= 400 && status < 500;
+}
+
 /** What the back end has said about each name. Kept by name, so that a late answer cannot mark another one. */
 export function useUsernameAvailability() {
   const { logger, registrationService } = useAuthContextOnly();
@@ -42,9 +49,7 @@ export function useUsernameAvailability() {
       else await registrationService.usernameSuggestions({ memberInformation, username });
       record(username, false);
     } catch (error) {
-      // A call that failed says nothing about the name.
-      if (error instanceof UsernameTakenError || (isOkta && !(error instanceof ServiceError)))
-        await markTaken(username);
+      if (error instanceof UsernameTakenError || (isOkta && isRefusal(error))) await markTaken(username);
     }
   }
 
