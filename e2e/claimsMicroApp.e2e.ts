@@ -394,9 +394,13 @@ test('after a switch to a child only the child’s claims are listed', async ({ 
   await app.doesNotSee(/Tanya/);
 });
 
-test('of a thousand claims only those near the screen are drawn', async ({ app }) => {
+test('of a thousand claims only those near the screen are drawn, and all can be exported', async ({ app }) => {
   await app.signIn('devon.pike', '/claims/summary');
   await app.sees('10 of 1000 claims');
+  await search(app, '0');
+  await app.press('Export');
+  await app.closeDocument('claims.csv');
+  await search(app, '');
   for (let count = 0; count < 12; count++) await app.press('Load more claims');
   await app.sees('130 of 1000 claims');
   expect(await app.page.getByTestId(/^claims-claimItemSummary-card-\d+$/).count()).toBeLessThan(60);

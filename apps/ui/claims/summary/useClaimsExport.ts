@@ -31,7 +31,7 @@ export function useClaimsExport(listed: Listed) {
   const { isError, isPending, mutate, reset } = useMutation({
     async mutationFn() {
       const { criteria, endDate, startDate } = getExportRequest(listed);
-      const file = await download.query({
+      const file = await download.mutate({
         criteria,
         end: endDate.toISODate() ?? '',
         mediaType: FileType.CSV,

@@ -31,8 +31,11 @@ export const claimsProcedures = {
     PaginationQuerySchema.extend({ ...dateWindow, claimType: z.array(z.enum(ClaimType)).optional() }),
     PaginatedResponseSchema(ClaimSchema),
   ),
-  /** The list as a file. Each criterion keeps the claims that have one of its values. */
-  'claims.v1.download': query(
+  /**
+   * The list as a file. Each criterion keeps the claims that have one of its values. It changes nothing, but an address
+   * has no room for the numbers of many claims.
+   */
+  'claims.v1.download': mutation(
     z.object({
       ...dateWindow,
       mediaType: z.enum(FileType),
