@@ -2,6 +2,7 @@ import { toPath } from '@platform/files/paths';
 import { presentHeaders } from '@platform/http/headers';
 import { HttpError } from '@platform/http/HttpError';
 import { encodeFileName, MultipartForm } from '@platform/http/MultipartForm';
+import { parseJson } from '@platform/http/parseJson';
 import type { HttpFetch } from '@platform/http/types';
 
 import { fakeDevice } from './device';
@@ -40,7 +41,7 @@ export const nodeHttpFetch: HttpFetch = async (url, request = {}) => {
       headers: new Headers(response.headers),
       setCookies: response.headers.getSetCookie(),
       text: () => blob.text(),
-      json: async () => JSON.parse(await blob.text()),
+      json: async () => parseJson(await blob.text()),
       blob: async () => blob,
     };
   } catch {

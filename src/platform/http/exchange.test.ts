@@ -6,6 +6,7 @@ const SECOND = 1000;
 class SilentRequest {
   static last: SilentRequest;
   timeout = -1;
+  onload?: () => void;
   readonly upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
   readonly abort = jest.fn();
   readonly open = jest.fn();
@@ -41,4 +42,11 @@ test('the time for an upload starts anew for as long as the files move', async (
 test('any other exchange has its time limit from the start', () => {
   void exchange('https://a.example', { timeoutMs: 45 * SECOND }, '{}');
   expect(SilentRequest.last.timeout).toBe(45 * SECOND);
+});
+
+test('an answer that promises JSON and is empty holds no value', async () => {
+  const answer = exchange('https://a.example', { method: 'POST' }, '{}');
+  const getAllResponseHeaders = () => 'content-type: application/json';
+  Object.assign(SilentRequest.last, { getAllResponseHeaders, response: null, status: 200 }).onload?.();
+  await expect((await answer).json()).resolves.toBeUndefined();
 });

@@ -1,5 +1,6 @@
 import { parseHeaders, presentHeaders, splitSetCookie } from './headers';
 import { HttpError } from './HttpError';
+import { parseJson } from './parseJson';
 import type { HttpRequest, HttpResponse } from './types';
 
 function readText(blob: Blob): Promise<string> {
@@ -22,7 +23,7 @@ function toResponse(xhr: XMLHttpRequest, requestUrl: string): HttpResponse {
     headers,
     setCookies: splitSetCookie(headers.get('set-cookie')),
     text,
-    json: async () => JSON.parse(await text()),
+    json: async () => parseJson(await text()),
     blob: async () => body ?? new Blob([]),
   };
 }

@@ -27,6 +27,7 @@ export interface HttpResponse {
   /** Each `Set-Cookie` header on its own. */
   setCookies: string[];
   text(): Promise<string>;
+  /** `undefined` where the body is empty. */
   json(): Promise<unknown>;
   blob(): Promise<Blob>;
 }
