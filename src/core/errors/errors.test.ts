@@ -1,6 +1,8 @@
 import {
   CustomError,
   getDcsErrorCode,
+  getUIError,
+  getUIErrorTexts,
   isErrorResponse,
   onNotFound,
   ServiceError,
@@ -57,6 +59,13 @@ test('error bodies are recognised', () => {
       { errors: [{ code: 1 }] },
     ].map(getDcsErrorCode),
   ).toEqual(['A', 'B', undefined, undefined]);
+});
+
+test('a member is not shown the texts of an error body, but those that a service attached', () => {
+  const data = { title: 'Internal Server Error', body: 'at line 12' };
+  const error = new ServiceError({ [ServiceError.DATA]: data, ...data });
+  expect(getUIErrorTexts(error)).toEqual({});
+  expect(getUIErrorTexts(getUIError(error, { title: 'No letters' }))).toEqual({ title: 'No letters' });
 });
 
 test('only a 404 becomes an empty result', () => {
