@@ -13,6 +13,7 @@ import { mapValues } from '@core/utils';
 
 import type { SandboxFeature } from './feature';
 import { HttpError, unknownRoute } from './HttpError';
+import { withNulls } from './nulls';
 import { RpcCall } from './RpcCall';
 
 const RPC_PATH = /^\/api\/([\w-]+)(\/public)?\/trpc\/([\w.]+)$/;
@@ -71,11 +72,12 @@ export function createRpcBackend(features: SandboxFeature[]) {
     const [, service = '', publicPart, path = ''] = RPC_PATH.exec(pathname) ?? [];
     const served = (publicPart ? publicServices : services)[service];
     if (!served || !handlers.has(path)) throw unknownRoute(`${request.method} ${pathname}`);
-    return fetchRequestHandler({
+    const response = await fetchRequestHandler({
       endpoint: pathname.slice(0, -path.length),
       req: request,
       router: served,
       createContext: () => ({ call: new RpcCall(request) }),
     });
+    return response.ok ? Response.json(withNulls(await response.json(), { operation: path }), response) : response;
   };
 }

@@ -38,6 +38,10 @@ test.each<[string, object[], object[]]>([
   expect(readAnswer(schema, { items }).data).toEqual({ items: expected });
 });
 
+test('a null stands for no value', () => {
+  expect(readAnswer(schema, { items: [{ id: 1, kind: null, place: null }] }).data).toEqual({ items: [{ id: 1 }] });
+});
+
 test.each<[string, object]>([
   ['a wrong type', { id: '1' }],
   ['a missing code', { id: 1, place: { name: 'Reno' } }],

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { isPlainObject } from '@core/utils';
+import { isPlainObject, omitDeepNull } from '@core/utils';
 
 type Path = readonly PropertyKey[];
 
@@ -40,10 +40,12 @@ function without(value: unknown, parts: readonly Path[]): unknown {
 }
 
 /**
- * An answer by its schema. Back ends have new codes before the apps on the phones know them. Such a code is left out
- * with the smallest part that cannot do without it, so that it never costs a member the whole answer.
+ * An answer by its schema, where a field that is `null` counts as left out. Back ends have new codes before the apps on
+ * the phones know them. Such a code is left out with the smallest part that cannot do without it, so that it never
+ * costs a member the whole answer.
  */
-export function readAnswer(schema: z.ZodType, answer: unknown) {
+export function readAnswer(schema: z.ZodType, given: unknown) {
+  const answer = omitDeepNull(given);
   const strict = schema.safeParse(answer);
   const issues = strict.error?.issues ?? [];
   if (!issues.every((issue) => isUnlisted(issue) && !isMissing(answer, issue.path))) return strict;
