@@ -71,6 +71,12 @@ test('opens with one request for each call, and renews tokens that have expired'
   expect([await countOf(REFRESH), await countOf(CONFIGURATION), await countOf(SUMMARY)]).toEqual([1, 1, 1]);
 });
 
+test('opens whatever else the sign-on says, and however little the back end has to configure', async () => {
+  await answer(CONFIGURATION, {});
+  await open({ session: async () => ({ ...(await signOn()), features: ['of.another.micro.app'] }) });
+  expect(await screen.findByText('loaded')).toBeVisible();
+});
+
 test('a sign-on that fails can be tried again', async () => {
   const session = jest.fn(signOn).mockRejectedValueOnce(new Error('down'));
   await open({ session });

@@ -43,7 +43,8 @@ export function useLumenoMicroApp({ microAppType, session }: LumenoMicroAppOptio
     const shared = { features: [], themeKey };
     if (!session) return { ...shared, tenant: 'orlith-commercial' };
     const { firstName = '', lastName = '' } = memberContext.profile ?? {};
-    return { ...shared, ...session, content: {}, member: { id: getMbrUid(memberContext), firstName, lastName } };
+    // What else the sign-on says may be about another micro app, which this one would refuse.
+    return { ...session, ...shared, content: {}, member: { id: getMbrUid(memberContext), firstName, lastName } };
   }, [memberContext, session, themeKey]);
 
   return useMemo(() => {

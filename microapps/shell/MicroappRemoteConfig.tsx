@@ -18,7 +18,7 @@ export { useRemoteConfigState };
 export const useMicroappRemoteConfig = (): RemoteConfiguration => useRemoteConfigState().configuration;
 
 /** Until its back end answers, a micro app has its own texts and no flags. */
-const NOTHING_REMOTE: RemoteConfiguration = { content: {}, features: [], name: '', version: '' };
+const NOTHING_REMOTE: RemoteConfiguration = { content: {}, features: [] };
 
 /** Once the answer is here it is asked for again only after a change of language. If that fails, it stays as it is. */
 export function MicroappRemoteConfigProvider({ children }: { children: ReactNode }) {

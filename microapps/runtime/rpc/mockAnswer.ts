@@ -12,6 +12,6 @@ export function getMockAnswer(mocks: ProcedureMocks, path: string, input: unknow
   if (typeof mock === 'function') return mock(input);
   if (mock !== undefined) return mock;
   if (path === 'utility.v1.log') return {};
-  if (path.endsWith('.microappConfiguration')) return { name: 'mock', version: '0.0.1', features: [], content: {} };
+  if (path.endsWith('.microappConfiguration')) return {};
   throw new Error(`No mock answer for ${path}`);
 }

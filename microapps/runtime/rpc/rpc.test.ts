@@ -112,7 +112,7 @@ test.each<[Failure, string]>([
   [{ kind: 'status', status: 403 }, 'client'],
   [{ kind: 'rubbish' }, 'server'],
   [{ kind: 'wrongShape' }, 'server'],
-  [{ kind: 'status', status: 200, body: { result: { data: { name: 'claims' } } } }, 'server'],
+  [{ kind: 'status', status: 200, body: { result: { data: { features: 'claims' } } } }, 'server'],
   [{ kind: 'drop' }, 'network'],
 ])('the failure %j is told as a %s error', async (failure, type) => {
   const { claims } = await createSession();

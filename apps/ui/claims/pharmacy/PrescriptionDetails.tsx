@@ -36,7 +36,7 @@ export function PrescriptionDetails({ pharmacyDetails = [] }: Pick<ClaimSummaryD
         {content.title}
       </Text>
       {pharmacyDetails.map(({ daysSupply, drugName, quantity, refillNumber, rxNumber }) => (
-        <View key={rxNumber} style={styles.items}>
+        <View key={rxNumber ?? drugName} style={styles.items}>
           {[
             { label: content.drugName, value: drugName },
             { label: content.rxNumber, value: rxNumber },

@@ -12,6 +12,7 @@ import {
   ClaimIdentifierSchema,
   ClaimsMicroappDataSchema,
   EncounterSchema,
+  PharmacyDetailSchema,
   ReimbursementMethodsSchema,
   SubmissionCardSchema,
 } from './claims';
@@ -29,6 +30,7 @@ import {
 
 const data = { content: {}, features: [], tenant: 'orlith-commercial', themeKey: 'brevant' };
 const member = { id: 'c1001', firstName: 'Maria', lastName: 'Alvarez' };
+const newId = { type: 'ledgerId', value: '1' };
 const paperCheck = { address: {}, identifier: [], type: 'paperCheck' };
 const preference = { allowClearSelection: true, defaulted: false, identifier: [], type: 'NOTIFICATION' };
 const transaction = {
@@ -49,6 +51,9 @@ test.each<[string, z.ZodType, unknown, boolean]>([
   ['two paper checks', ReimbursementMethodsSchema, { method: [paperCheck, paperCheck] }, false],
   ['a change of no account', BankAccountUpdateSchema, {}, false],
   ['a transaction on no day', AccountTransactionSchema, { ...transaction, transactionDate: '2024-13-01' }, false],
+  ['a transaction with an id of a new kind', AccountTransactionSchema, { ...transaction, identifier: [newId] }, true],
+  ['a transaction with a nameless provider', AccountTransactionSchema, { ...transaction, provider: {} }, true],
+  ['a medicine without a number', PharmacyDetailSchema, { drugName: 'Statin' }, true],
   ['a flag of another area', ClaimsMicroappDataSchema, { ...data, features: ['idcard.fax'], member }, false],
   ['a context without a member', IdCardMicroappDataSchema, data, false],
   ['a public context', IdCardPublicMicroappDataSchema, data, true],
@@ -96,12 +101,12 @@ test('a tenant’s rules say what is wrong with a user name', () => {
   expect(hasConsecutiveUsernameChars('anything', 'an')).toBe(false);
 });
 
-test('the tenant manager reads times in each form, and changes only what it is told', () => {
+test('the tenant manager reads times in each form, and takes an attribute for a text', () => {
   const at = '2024-05-01T09:30:00.000Z';
   const tenant = { id: 'a', name: 'A', created_at: at, updated_at: Date.parse(at) };
   expect(TenantRecordSchema.parse(tenant)).toMatchObject({ created_at: new Date(at), updated_at: new Date(at) });
   expect(TenantRecordSchema.safeParse({ ...tenant, created_at: 'soon' }).success).toBe(false);
-  expect(AttributeUpdateSchema.parse({ id: 'a' })).toEqual({ id: 'a' });
+  expect(AttributeUpdateSchema.parse({ id: 'a' })).toEqual({ id: 'a', data_type: 'string' });
   expect([AuthenticationListQuerySchema.parse({}), RoleListQuerySchema.parse({})]).toEqual([
     { limit: 50, offset: 0 },
     {},

@@ -95,8 +95,8 @@ export const ServiceLineSchema = z.object({
 export type ServiceLine = z.infer<typeof ServiceLineSchema>;
 
 export const PharmacyDetailSchema = z.object({
-  drugName: z.string(),
-  rxNumber: z.string(),
+  drugName: z.string().optional(),
+  rxNumber: z.string().optional(),
   quantity: z.number().optional(),
   daysSupply: z.number().optional(),
   refillNumber: z.number().optional(),
@@ -117,7 +117,7 @@ export type ClaimSummaryDetail = z.infer<typeof ClaimSummaryDetailSchema>;
 export const PlanFinancialSummarySchema = z.object({
   planSummary: z.object({
     name: z.string(),
-    groupName: z.string(),
+    groupName: z.string().optional(),
     type: z.array(CodeSchema).optional(),
     effectivePeriod: DatePeriodSchema.optional(),
   }),

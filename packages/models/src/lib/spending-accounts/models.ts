@@ -69,10 +69,13 @@ export const AccountTransactionSchema = z.object({
   accountType: getCodeSchemaEnum(SpendingAccountType)
     .optional()
     .describe('Account type with short code (FSA, HSA, HRA, etc.)'),
-  subject: z.object({ name: PersonNameSchema }).optional().describe('Subject/patient information for the transaction'),
+  subject: z
+    .object({ name: PersonNameSchema.optional() })
+    .optional()
+    .describe('Subject/patient information for the transaction'),
   description: z.string().optional().describe('Transaction description'),
   method: z.enum(TransactionMethod).optional().describe('Transaction method'),
-  provider: z.object({ name: z.string() }).optional().describe('Provider information for the transaction'),
+  provider: z.object({ name: z.string().optional() }).optional().describe('Provider information for the transaction'),
   claimNumber: z.string().optional().describe('Claim number for TC CLAIM transactions'),
   patient: MemberSchema.pick({ id: true, firstName: true, lastName: true })
     .optional()
@@ -96,7 +99,7 @@ export const TransactionHistorySchema = z.object({
   alertSummary: z
     .object({
       /** Of the whole account, whatever the window. */
-      itemsNeedingAttention: z.number(),
+      itemsNeedingAttention: z.number().optional(),
     })
     .optional(),
 });

@@ -12,13 +12,13 @@ export const AttributeSchema = z.object({
   ...archivable,
 });
 
-/** What is left out stays as it is, the data type included. */
+/** What is left out stays as it is, save for the data type: that is text then. */
 export const AttributeUpdateSchema = z.object({
   id: z.string(),
   name: z.string().max(MAX_NAME_LENGTH).optional(),
   description: z.string().optional(),
   updated_by: author,
-  data_type: z.string().max(10).optional(),
+  data_type: z.string().max(10).default('string'),
 });
 
 export const AttributeIdInputSchema = idInput;
