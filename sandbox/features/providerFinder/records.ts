@@ -147,6 +147,7 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
     pcpIds: pcpInfos.map(({ id }) => id),
     pcpInfos,
     pdtKey: `${provider.id}~${offices[0].id}`,
+    pdtStrKey: `PRICE-${provider.id}`,
     performance: {
       acceptMedicaid: number % 3 === 0 ? AcceptMedicaidType.MDCFLG : AcceptMedicaidType.NMDCFLG,
       elevated: recognitionsOf(provider, say),

@@ -56,8 +56,9 @@ const filters = {
   searchFilters: [
     group('keyRecognitionCodes', 'QC'),
     group('languageCodes', 'es'),
-    group('profile', EVENING_HOURS),
+    group('profile', EVENING_HOURS, 'SOMETHING_NEW'),
     group('recognitionCodes', 'QC'),
+    group('visionServiceCodes', 'GLASSES'),
   ],
   searchToggleFilters: { ableToServeAsPcp: false, acceptsNewPatients: true },
   selectedCareAndCostServiceName: 'Office visit',
@@ -65,7 +66,7 @@ const filters = {
 
 test('a choice counts once, and the wish for no group does not', () => {
   const { appliedCount, appliedToggleFilters } = getAppliedFilters(filters);
-  expect(appliedCount).toBe(7);
+  expect(appliedCount).toBe(9);
   expect(appliedToggleFilters).toEqual(['acceptsNewPatients']);
 });
 
@@ -75,11 +76,12 @@ test('the choices become criteria of the search, which keeps its own', () => {
     hospitalAffiliationId: 'h1',
     languageCodes: ['es'],
     miscFilter: {
-      providerFlags: [EVENING_HOURS],
+      providerFlags: [EVENING_HOURS, 'SOMETHING_NEW'],
       recognition: { corventaCodes: ['CV_Heart - Care'] },
       recognitionCodes: ['QC'],
     },
     primeGroupId: '',
     specialtyCategoryCodes: ['25'],
+    visionServiceCodes: ['GLASSES'],
   });
 });

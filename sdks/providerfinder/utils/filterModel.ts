@@ -5,8 +5,7 @@ import type { MiscFilter, SearchCriteria, SearchRequest } from '../services/type
 import type { SearchFilterOptions } from '../services/wire';
 import type { SearchFilterChoice, SearchFilterGroup, SearchFilterState } from '../state';
 
-const { isKeySearchRecognitionFilter, isProfileFilter, isRadioButtonFilter, isSearchFiltersResponseKey } =
-  ProviderFinder;
+const { isKeySearchRecognitionFilter, isProfileFilter, isRadioButtonFilter } = ProviderFinder;
 
 /** The distances to choose from, one for each step of the slider. */
 export const MILES = [2, 5, 10, 20, 30, 50, 75, 100];
@@ -20,6 +19,8 @@ export const CARE_AND_COST_OPTIONS_FILTER_TYPE = 'careAndCostOptions';
 const PROFILE = 'profile';
 const CORVENTA = 'corventaCodes';
 const RECOGNITIONS = ['keyRecognitionCodes', 'recognitionCodes'];
+/** What is chosen from these has a place of its own in a search. */
+const PLACED_GROUPS = [CARE_AND_COST_OPTIONS_FILTER_TYPE, CORVENTA, PROFILE, ...RECOGNITIONS];
 
 /** Lower ranks come first. */
 const ranks: Partial<Record<string, number>> = {
@@ -135,11 +136,10 @@ export function getAppliedFilters(state: SearchFilterState) {
 function getMiscFilter(base: MiscFilter | undefined, state: SearchFilterState, chosen: SearchFilterGroup[]) {
   const codesOf = (types: readonly string[]) =>
     chosen.filter(({ type }) => types.includes(type)).flatMap(({ options }) => options.map(({ code }) => code));
-  const flags = codesOf([PROFILE]).filter((code) => Object.values<string>(ProviderFinder.ProviderFlag).includes(code));
   const corventaCodes = state.appliedCorventaFilters?.map(({ code, name }) => `${code}_${name}`);
   return {
     ...base,
-    providerFlags: [...(base?.providerFlags ?? []), ...(flags as ProviderFinder.ProviderFlag[])],
+    providerFlags: [...(base?.providerFlags ?? []), ...codesOf([PROFILE])],
     recognition: { ...base?.recognition, ...(corventaCodes?.length && { corventaCodes }) },
     recognitionCodes: [...(base?.recognitionCodes ?? []), ...codesOf(RECOGNITIONS)],
   };
@@ -151,7 +151,7 @@ export function narrowSearch<T extends SearchRequest>(search: T, state: SearchFi
   const { otherSearchFilters = {}, searchToggleFilters } = state;
   const base = search.searchCriteria;
   const codes = appliedMoreFilters
-    .filter(({ type }) => isSearchFiltersResponseKey(type) && ![CORVENTA, PROFILE, ...RECOGNITIONS].includes(type))
+    .filter(({ type }) => !PLACED_GROUPS.includes(type))
     .map(({ options, type }) => [type, options.map(({ code }) => code)]);
   const searchCriteria: SearchCriteria = {
     ...base,

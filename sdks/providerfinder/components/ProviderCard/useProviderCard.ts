@@ -61,7 +61,9 @@ export function useProviderCard({ procedureCode, provider }: ProviderCardOptions
       billingType: BillingType.TCC,
       memberCriteria: memberCriteriaOf(searchParams),
       pcpIndicator: OfficeVisitCostProviderCategory.PCP,
-      pdtStrKey: provider.networkStatus?.coverages?.includes(CareType.MEDICAL) ? provider.pdtKey : undefined,
+      pdtStrKey: provider.networkStatus?.coverages?.includes(CareType.MEDICAL)
+        ? (provider.pdtStrKey ?? provider.pdtKey)
+        : undefined,
       procedureCode: procedureCode ?? CPT_OFFICE_VISIT_COST_CODE,
       providerKey: provider.id,
       stateCode: provider.address.state,

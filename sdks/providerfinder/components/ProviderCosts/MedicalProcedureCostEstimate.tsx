@@ -3,9 +3,7 @@ import { type HostInstance, View } from 'react-native';
 
 import { argumentsKey } from '@core/cache';
 import { matchesSearch } from '@core/format';
-import { ProviderFinder } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
-import { isOfEnumType } from '@core/utils';
 import { ArrowLink, InlineAlert, SearchInput, SearchSuggestions, Text, Tooltip } from '@ui';
 
 import { ProviderInformationType } from '../../constants';
@@ -37,7 +35,7 @@ function useMedicalProcedureCostEstimate({ costEstimateInfo }: ProviderDetailsPa
   const { getProviderMedicalProceduresInfo } = context.providerFinderService;
   const { providerDetails } = useProviderDetailsContext();
   const { memberCriteria } = useProviderRequests();
-  const { address, id, pdtKey } = providerDetails;
+  const { address, id, pdtKey, pdtStrKey = pdtKey } = providerDetails;
   const [query, setQuery] = useState('');
   const [chosenCode, setChosenCode] = useState(costEstimateInfo?.procedureCode);
   const [readProcedures] = useAsyncResource(getProviderMedicalProceduresInfo, {
@@ -53,8 +51,8 @@ function useMedicalProcedureCostEstimate({ costEstimateInfo }: ProviderDetailsPa
     getCostRequest: ({ code, type }: Procedure): ProviderCostRequest => ({
       addrKey: address.addressId,
       memberCriteria,
-      pdtStrKey: pdtKey,
-      procedureCodeCriteria: { billingType: isOfEnumType(ProviderFinder.BillingType)(type) ? type : undefined, code },
+      pdtStrKey,
+      procedureCodeCriteria: { billingType: type, code },
       providerKey: id,
       stateCode: address.state,
     }),

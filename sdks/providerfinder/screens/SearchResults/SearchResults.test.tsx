@@ -1,10 +1,12 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
 import { useAsyncResource } from '@core/sdk';
 import { renderScreen } from '@testing/render';
 
 import { useBootstrapInitialDataLoad } from '../../hooks/useBootstrapInitialDataLoad';
+import { Screen } from '../../navigation/routes';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import { SearchResults } from './SearchResults';
 import type { MapArea } from './useSearchResultMapView';
@@ -40,4 +42,15 @@ test('the radius of the map is for one search only', async () => {
   expect(screen.getByText('Area undefined')).toBeVisible();
   await userEvent.press(screen.getByText('Move'));
   await waitFor(() => expect(location()).toMatchObject({ location: { distance: undefined, name: 'Boulder' } }));
+});
+
+test('the results can come in an order that only the back end knows', async () => {
+  const sortOptions = [{ code: 'Rating', label: 'Best rated' }];
+  const { navigation } = await renderScreen(<ReroRaroWrapper />, {
+    hosted: true,
+    params: { params: { location: { name: 'Denver' }, sortOptions }, screen: Screen.SORT_BY },
+  });
+  await userEvent.press(await screen.findByRole('radio', { name: /^Best rated/ }));
+  await userEvent.press(screen.getByRole('button', { name: 'Apply' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ sortBy: 'Rating' }));
 });

@@ -26,10 +26,7 @@ export function useSortBy() {
     learnMoreUri: hasFeatureInSelectedPlan([TavrinFeatures.MEDICARE_ADVANTAGE])
       ? ProviderFinderURLConfig.PERSONALIZED_MATCH_LEARN_MORE_MEDICARE
       : ProviderFinderURLConfig.PERSONALIZED_MATCH_LEARN_MORE_COMMERCIAL,
-    onApplyPress() {
-      const sortBy = Object.values(SearchSort).find((code) => code === currentSort);
-      navigation.popTo(Screen.SEARCH_RESULTS, { ...search, sortBy });
-    },
+    onApplyPress: () => navigation.popTo(Screen.SEARCH_RESULTS, { ...search, sortBy: currentSort }),
     onLearnMoreClose: () => setShowLearnMore(false),
     onPersonalizedMatchLearnMorePress: () => setShowLearnMore(true),
     setCurrentSort,

@@ -51,7 +51,7 @@ export interface OutputFlags {
 }
 
 export interface MiscFilter {
-  providerFlags?: ProviderFinder.ProviderFlag[];
+  providerFlags?: string[];
   /** Names of recognitions set to true, besides the fields below. */
   recognition?: {
     centerOfExcellenceOnly?: boolean;
@@ -105,7 +105,7 @@ export interface EycProcedureCriteria {
 }
 
 export interface ProcedureCodeCriteria {
-  billingType?: ProviderFinder.BillingType;
+  billingType?: string;
   code: string;
   modifierCd?: string;
   posCd?: string;
@@ -127,7 +127,8 @@ export interface SearchRequest {
   query?: string;
   scenario?: ProviderFinder.SearchScenario;
   searchCriteria?: SearchCriteria;
-  sortBy?: ProviderFinder.SearchSort;
+  /** A `SearchSort`, or another order that the back end offers. */
+  sortBy?: string;
   source?: ProviderFinder.SearchSource;
 }
 

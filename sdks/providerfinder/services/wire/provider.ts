@@ -158,6 +158,8 @@ export interface WireProvider {
   pcpIds?: string[];
   pcpInfos?: PcpIdInfo[];
   pdtKey?: string;
+  /** Names the provider where a cost is asked for. */
+  pdtStrKey?: string;
   performance?: WirePerformance;
   providerFlags?: ProviderFinder.ProviderFlag[];
   providerName: string;
