@@ -5,11 +5,14 @@ import type { SearchLocation } from '../services/types';
 import type { SearchLink } from '../utils/searchLink';
 import {
   buildSearch,
+  filterCodesRequestOf,
   getPlanCareTypes,
   getProcedureRequest,
+  memberCriteriaOf,
   type NamedSearch,
   type SearchSetting,
 } from '../utils/searchRequests';
+import type { SearchParams } from './useSearchParams';
 
 const { BillingType, ProcedureProviderCategoryCode, SearchScenario } = ProviderFinder;
 
@@ -24,10 +27,10 @@ export function useLinkedSearch() {
   } = useProviderFinderContextOnly();
 
   async function searchProcedure(setting: SearchSetting, code: string, query?: string): Promise<NamedSearch> {
-    const contractUid = setting.params.selectedPlan?.contractUid;
+    const memberCriteria = memberCriteriaOf(setting.params);
     const [covered, promoted] = await Promise.all([
-      orNothing(service.getContractProcedures({ contractUid })),
-      query ? undefined : orNothing(service.getPromotedProcedures({})),
+      orNothing(service.getContractProcedures({ contractUid: memberCriteria.contractUid })),
+      query ? undefined : orNothing(service.getPromotedProcedures({ memberCriteria })),
     ]);
     const category = covered?.procedures.find(({ procedure }) => procedure === code)?.providerCategory;
     const known = [...(promoted?.suggestedProcedures ?? []), ...(promoted?.nonSuggestedProcedures ?? [])];
@@ -57,10 +60,11 @@ export function useLinkedSearch() {
   }
 
   /** The code of a link is that of a category or of one of its specialties. */
-  async function findSpecialty(link: SearchLink) {
+  async function findSpecialty(link: SearchLink, params: SearchParams) {
     const code = link.specialtyCode ?? link.taxonomies[0];
     if (!code) return undefined;
-    const list = (await orNothing(service.getSearchFiltersSpecialties({})))?.specialtyCategoryList ?? [];
+    const found = await orNothing(service.getSearchFiltersSpecialties(filterCodesRequestOf(params)));
+    const list = found?.specialtyCategoryList ?? [];
     const isTaxonomy = (taxonomy: string) =>
       list.some(({ taxonomyCodeList = [] }) => taxonomyCodeList.includes(taxonomy));
     const name = list.find((one) => one.code === code || one.taxonomyCodeList?.includes(code))?.name;
@@ -88,7 +92,7 @@ export function useLinkedSearch() {
     const here = location ? { ...setting, params: { ...setting.params, location } } : setting;
     if (link.procedureCode) return searchProcedure(here, link.procedureCode, link.query);
     if (link.cptCode) return searchMedicalCode(here, link.cptCode, link.query);
-    const specialty = await findSpecialty(link);
+    const specialty = await findSpecialty(link, here.params);
     const { name, ...codes } = specialty ?? {};
     return buildSearch(here, titleOf(link, here) ?? name ?? titles.providers, {
       ...link.criteria,

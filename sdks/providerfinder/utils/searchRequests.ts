@@ -3,7 +3,14 @@ import { ProviderFinder } from '@core/models';
 import type { ProviderFinderContent } from '../content';
 import type { SearchParams } from '../hooks/useSearchParams';
 import { BootstrapProductFlag } from '../services/enums';
-import type { MiscFilter, MoreSearchOption, Procedure, SearchCriteria, SearchRequest } from '../services/types';
+import type {
+  FilterCodesRequest,
+  MiscFilter,
+  MoreSearchOption,
+  Procedure,
+  SearchCriteria,
+  SearchRequest,
+} from '../services/types';
 import type { CodeName, LookupSpecialty } from '../services/wire';
 import { careOptionsMap, getReturnTypeOfProviderByCategoryCode } from './careOptions';
 
@@ -39,6 +46,13 @@ export function memberCriteriaOf({ selectedMemberUid, selectedPlan }: SearchPara
     mbrUid: selectedMemberUid,
   };
 }
+
+/** Names the plan whose specialties, areas of expertise or services are asked for. */
+export const filterCodesRequestOf = (params: SearchParams): FilterCodesRequest => ({
+  ...memberCriteriaOf(params),
+  brand: params.brand,
+  prefix: params.alphaPrefix,
+});
 
 function baseRequest(params: SearchParams): SearchRequest {
   const { alphaPrefix, brand, location, selectedNetworks, selectedPlan } = params;

@@ -213,6 +213,16 @@ describe('a link', () => {
     if (!searchedPlace) expect(search()).toBeUndefined();
   });
 
+  test('with the code of a specialty finds its name in the plan of the member', async () => {
+    const specialtyCategoryList = [{ code: '41', name: 'Dermatology' }];
+    const answers = { GET_CARE_FILTERS_SPECIALTIES: { specialtyCategoryList } };
+    const { calls, search } = await open(answers, { specialtyCode: '41' });
+    await waitFor(() => expect(search()).toMatchObject({ query: 'Dermatology' }));
+    expect(calls('GET_CARE_FILTERS_SPECIALTIES')).toMatchObject([
+      { body: { brand: 'QOV', contractUid: 'C1', member: { mbrUid: 'member-1' }, prefix: 'QVA' } },
+    ]);
+  });
+
   test('that needs a place asks for one, and is dropped when none is chosen', async () => {
     const { navigation, search } = await open({ GET_PROFILE_ADDRESS: httpError(500) }, { pcpOnly: 'true' });
     await screen.findByPlaceholderText('City or ZIP code');
