@@ -11,14 +11,17 @@ export function useNetworkStatus() {
   const { content } = useProviderFinderContextOnly();
   const { coverageType, networkStatus } = content.providerGeneralInfo;
   const names: Partial<Record<string, string>> = coverageType;
+  const texts: Partial<Record<string, string>> = networkStatus;
 
   return (provider: Pick<Provider, 'inNetwork' | 'networkStatus'>): string => {
     const { coverages, effectiveDate, status } = provider.networkStatus ?? {};
-    const code = status ?? (provider.inNetwork ? NetworkStatusCodes.TP_INNETWORK : NetworkStatusCodes.TP_OUTNETWORK);
-    if (code === NetworkStatusCodes.TP_OUTNETWORK) return content.providerCard.outOfNetwork;
-    return formatLabel(networkStatus[code], {
+    const date = formatDate(effectiveDate);
+    const datedText = date ? texts[status ?? ''] : undefined;
+    const isOutside = !provider.inNetwork || status === NetworkStatusCodes.TP_OUTNETWORK;
+    if (!datedText && isOutside) return content.providerCard.outOfNetwork;
+    return formatLabel(datedText ?? networkStatus[NetworkStatusCodes.TP_INNETWORK], {
       coverageType: names[coverages?.[0]?.toUpperCase() ?? ''] ?? coverageType.MEDICAL,
-      date: formatDate(effectiveDate),
+      date,
     });
   };
 }

@@ -1,12 +1,18 @@
+import { screen } from '@testing-library/react-native';
+
 import { GenderCode, ProviderFinder } from '@core/models';
+import { renderScreen } from '@testing/render';
+import { Text } from '@ui';
 
 import { defaultContent } from '../../content';
+import { useNetworkStatus } from '../../hooks/useNetworkStatus';
 import { mockProviderDetail } from '../../mocks/provider';
 import { canSend } from '../../screens/AddReview/useAddReview';
 import { extractDescription } from '../../screens/ProviderInformation/extractDescription';
 import { readSpecialty } from '../../screens/ProviderInformation/SpecialtyDetails';
 import { transformProviderDetails } from '../../services/adapters/provider';
 import type { ProviderDetails } from '../../services/types';
+import type { WireProviderDetail } from '../../services/wire';
 import { describeProvider } from '../../utils/describeProvider';
 import { formatOfficeHours } from '../../utils/officeHours';
 import { getProviderDetailsType } from '../../utils/providerDetailsType';
@@ -26,6 +32,18 @@ test.each([
   [{ typeCodes: [HOSPITAL] }, 'FACILITY'],
   [{}, 'FACILITY'],
 ])('the details of %j are those of a %s', (provider, type) => expect(getProviderDetailsType(provider)).toBe(type));
+
+test.each([
+  [{ effectiveDate: '2027-01-31', status: 'TP_UNTIL' }, 'In Your Medical Plan’s Network until 01/31/2027'],
+  [{ status: 'TP_UNTIL' }, 'In Your Medical Plan’s Network'],
+  [{ status: 'TP_ASOF' }, 'Out of Your Plan’s Network'],
+  [{ status: 'SOMETHING_NEW' }, 'Out of Your Plan’s Network'],
+])('the network status %j reads: %s', async (networkStatus, text) => {
+  const provider = transformProviderDetails({ ...mockProviderDetail, networkStatus } as WireProviderDetail, '');
+  const Status = () => <Text>{useNetworkStatus()(provider)}</Text>;
+  await renderScreen(<Status />, { hosted: true });
+  expect(await screen.findByText(text)).toBeVisible();
+});
 
 test.each<
   [shown: boolean, provider: Partial<ProviderDetails>, code?: string, scenario?: ProviderFinder.SearchScenario]
