@@ -17,6 +17,10 @@ export const isProcedureProvider = ({ affiliationList, costInfo }: Record) =>
 export const isIndividual = ({ categoryCode }: Pick<Provider, 'categoryCode'>) =>
   categoryCode === ProviderCategoryCode.INDIVIDUAL_PROVIDER;
 
+/** Can be somebody's primary doctor. */
+export const hasPcpId = ({ pcpIds, pcpInfos }: Pick<Provider, 'pcpIds' | 'pcpInfos'>) =>
+  Boolean(pcpIds?.length || pcpInfos?.length);
+
 export const getAvatar = ({ avatarImage }: Pick<Provider, 'avatarImage'>): ProviderFinderIllustration => {
   if (avatarImage === ProviderAvatarImageName.FEMALE) return 'CARD_FEMALE';
   return avatarImage === ProviderAvatarImageName.MALE ? 'CARD_MALE' : 'CARD_GENERIC';

@@ -74,7 +74,6 @@ async function assign(answers: Record<string, unknown>, { isFull = false, knows 
         providerDetail: {
           ...mockProviderDetail,
           location: { ...mockProviderDetail.location, anp: isFull ? { code: '1940' } : undefined },
-          pcpInfos: ids,
         },
       },
       ...answers,

@@ -8,7 +8,7 @@ import { ProviderFinderFeatures } from '../../contract';
 import { useSearchParams } from '../../hooks/useSearchParams';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { OfficeVisitCost, OfficeVisitCostRequest, Provider, SearchRequest } from '../../services/types';
-import { isIndividual } from '../../utils/providerKinds';
+import { hasPcpId, isIndividual } from '../../utils/providerKinds';
 import { memberCriteriaOf } from '../../utils/searchRequests';
 
 const { CareType, OfficeVisitCostProviderCategory, SearchScenario } = ProviderFinder;
@@ -16,14 +16,11 @@ const { CareType, OfficeVisitCostProviderCategory, SearchScenario } = ProviderFi
 const hasVisitCost = ({ categoryCode, networkStatus }: Provider) =>
   isIndividual({ categoryCode }) && Boolean(networkStatus?.coverages?.includes(CareType.MEDICAL));
 
-const toPricedProvider = ({ address, id, pcpIds, pcpInfos, pdtKey }: Provider) => ({
-  addressId: address.addressId,
-  pcpIndicator:
-    pcpIds?.length || pcpInfos?.length
-      ? OfficeVisitCostProviderCategory.PCP
-      : OfficeVisitCostProviderCategory.Specialist,
-  pdtKey,
-  providerId: id,
+const toPricedProvider = (provider: Provider) => ({
+  addressId: provider.address.addressId,
+  pcpIndicator: hasPcpId(provider) ? OfficeVisitCostProviderCategory.PCP : OfficeVisitCostProviderCategory.Specialist,
+  pdtKey: provider.pdtKey,
+  providerId: provider.id,
 });
 
 /** Looks up what an office visit costs at each doctor on the list. Nobody waits for it. */
