@@ -64,15 +64,17 @@ const procedureLinks: [procedure: string, contentId: string, rankPercentile: num
 
 function quickLinks({ account, say }: Call): QuickLinksResponse {
   const procedures = proceduresFor(say);
+  // Only members of large groups have been told apart, and are asked what they think of a link.
+  const isPersonalized = account.memberUnit === 'LG';
+  const actionReasonCodes = isPersonalized ? reasons(say) : undefined;
   return {
-    // Only members of large groups have been told apart.
-    personalizedIndicator: account.memberUnit === 'LG' ? PERSONALIZED : 'N',
+    personalizedIndicator: isPersonalized ? PERSONALIZED : 'N',
     procedures: procedureLinks.flatMap(([code, contentId, rankPercentile]) => {
       const procedure = procedures.find((entry) => entry.code === code);
       return procedure
         ? {
             ...toWireProcedure(procedure),
-            actionReasonCodes: reasons(say),
+            actionReasonCodes,
             contentId,
             modelId: `M-${code}`,
             rankPercentile,
@@ -83,7 +85,7 @@ function quickLinks({ account, say }: Call): QuickLinksResponse {
       const { category, names, pcp, taxonomy, type } = kinds[kind];
       return {
         ableToServePcp: Boolean(pcp),
-        actionReasonCodes: reasons(say),
+        actionReasonCodes,
         code: type,
         contentId,
         name: say(...names),

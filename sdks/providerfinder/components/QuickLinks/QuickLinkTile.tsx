@@ -9,7 +9,7 @@ import { iconByContentId } from './iconByContentId';
 import type { QuickLink } from './quickLink';
 
 interface QuickLinkTileProps {
-  /** Absent where the link was not chosen for the member. */
+  /** Absent where nobody asks what the member thinks of the link. */
   onFeedbackPress?: () => void;
   onPress: () => void;
   quickLink: QuickLink;

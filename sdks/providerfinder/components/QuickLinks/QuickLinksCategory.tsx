@@ -5,7 +5,7 @@ import { ArrowLink, Text, Tooltip } from '@ui';
 
 import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
-import type { QuickLink } from './quickLink';
+import { asksForFeedback, type QuickLink } from './quickLink';
 import { QuickLinksFeedback } from './QuickLinksFeedback';
 import { QuickLinkTile } from './QuickLinkTile';
 import { useQuickLinkPress } from './useQuickLinkPress';
@@ -19,9 +19,6 @@ interface QuickLinksCategoryProps {
   title: string;
   tooltip: string;
 }
-
-/** The links were chosen for this member, who can say whether they fit. */
-const PERSONALIZED = 'Y';
 
 export function QuickLinksCategory({
   enableViewMore,
@@ -61,7 +58,7 @@ export function QuickLinksCategory({
         {items.map((item) => (
           <QuickLinkTile
             key={item.link.modelId ?? item.link.name}
-            onFeedbackPress={personalizedIndicator === PERSONALIZED ? () => setJudged(item) : undefined}
+            onFeedbackPress={asksForFeedback(item.link) ? () => setJudged(item) : undefined}
             onPress={() => {
               // The results wait for a place that is still being looked for.
               if (state.selectedLocation ?? state.isLocationPending) onTilePress(item, personalizedIndicator);

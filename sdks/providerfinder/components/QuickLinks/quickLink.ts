@@ -18,6 +18,10 @@ const eventTypes = {
   [QuickLinkType.PROVIDER]: ActionEventType.PROVIDER_QUICK_LINK,
 };
 
+/** The back end asks about a link by naming answers to choose from. */
+export const asksForFeedback = ({ actionReasons: { negative, positive } }: QuickLink['link']) =>
+  Boolean(negative?.length || positive?.length);
+
 /** How the back end is told of a link; it ranks its links by that. */
 export const toActionEvent = (
   { link, type }: QuickLink,

@@ -49,7 +49,7 @@ export function useQuickLinksFeedback({
     content,
     drawerButtons: [
       {
-        disabled: !reason,
+        disabled: reasons.length > 0 && !reason,
         loading: sending.loading,
         onPress: () => void sending.run(),
         testID: testId`send`,

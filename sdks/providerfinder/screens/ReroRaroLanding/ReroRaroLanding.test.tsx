@@ -208,6 +208,20 @@ describe('further ways to find care', () => {
   });
 });
 
+test('the member is asked about the links for which there are answers to choose from', async () => {
+  const reason = { actionReasonCode: 'P1', actionReasonMsg: 'I need this', actionReasonType: 'choice' };
+  const providers = [
+    { actionReasonCodes: { positive: [reason] }, code: 'DENTAL', name: 'Dentist' },
+    { code: 'PHARMACY', name: 'Pharmacy' },
+  ];
+  const { calls } = await open({ answers: { GET_CARE_QUICK_LINKS: { providers } } });
+  await press('button', 'Is Dentist right for you?');
+  expect(screen.queryByRole('button', { name: 'Is Pharmacy right for you?' })).toBeNull();
+  await press('button', 'No');
+  await press('button', 'Send');
+  await waitFor(() => expect(calls('TRACK_CARE_ACTION')).toHaveLength(1));
+});
+
 test('the plan’s progress is stepped through, without entries that lack their numbers', async () => {
   const amounts = { limit: '1,500.00', remaining: '500.00', spent: '1,000.00' };
   const GET_CARE_BENEFIT_DETAILS = {

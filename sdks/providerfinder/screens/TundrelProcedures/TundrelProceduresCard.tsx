@@ -5,7 +5,7 @@ import { formatCurrency, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
 import { ArrowLink, Card, CardContent, Text, Touchable } from '@ui';
 
-import { QuickLinkType } from '../../components/QuickLinks/quickLink';
+import { asksForFeedback, QuickLinkType } from '../../components/QuickLinks/quickLink';
 import { QuickLinksFeedback } from '../../components/QuickLinks/QuickLinksFeedback';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { PromotedProcedure } from '../../services/types';
@@ -61,14 +61,16 @@ export function TundrelProceduresCard({
           styles={{ container: styles.compareLink }}
           testID={testId(`compare.${code}`)}
         />
-        <Touchable
-          aria-label={formatLabel(content.feedback, { name })}
-          onPress={() => setGivesFeedback(true)}
-          style={styles.feedbackButton}
-          testID={testId(`feedback.${code}`)}
-        >
-          {getIcon(Icon.LIKE, { style: styles.feedbackIcon })}
-        </Touchable>
+        {asksForFeedback(procedure) && (
+          <Touchable
+            aria-label={formatLabel(content.feedback, { name })}
+            onPress={() => setGivesFeedback(true)}
+            style={styles.feedbackButton}
+            testID={testId(`feedback.${code}`)}
+          >
+            {getIcon(Icon.LIKE, { style: styles.feedbackIcon })}
+          </Touchable>
+        )}
       </View>
       {givesFeedback && (
         <QuickLinksFeedback
