@@ -34,7 +34,7 @@ export function useProviderRatings({ allowZelisRatings, brand, prefix, provider 
 
   const [rated] = readRatings() ?? [];
   const providerRatings: ReviewRating | undefined = rated
-    ? { name: '', starRating: String(rated.starRating), totalReviews: Number(rated.totalReviews) }
+    ? { name: '', starRating: rated.starRating?.toString(), totalReviews: rated.totalReviews }
     : provider.reviewRatings?.[0];
   return { providerRatings };
 }

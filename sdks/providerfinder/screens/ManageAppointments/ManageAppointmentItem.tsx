@@ -30,7 +30,7 @@ export function ManageAppointmentItem({ appointment, mbrUid, onPress }: ManageAp
               </Text>
             </View>
           ) : null}
-          <Tag color={item.statusColor} label={item.statusLabel} />
+          {item.statusLabel ? <Tag color={item.statusColor} label={item.statusLabel} /> : null}
         </View>
         <View style={styles.providerInfo}>
           <Text h5 style={styles.providerName}>

@@ -20,6 +20,7 @@ export function useManageAppointmentItem({ appointment, mbrUid }: { appointment:
   const context = useProviderFinderContext('manageAppointmentItem');
   const { content, language, state } = context;
   const { directoryProvider, status, timeslot } = appointment;
+  const statusNames: Partial<Record<string, string>> = content.status;
   const visitTypes: Partial<Record<string, string>> = content.visitTypes;
 
   return {
@@ -29,7 +30,7 @@ export function useManageAppointmentItem({ appointment, mbrUid }: { appointment:
     patientName: getFullName(getPatient(state, mbrUid)),
     providerName: getProviderNameWithTitles(directoryProvider.providerName, directoryProvider.titles),
     statusColor: statusColors[status],
-    statusLabel: content.status[status],
+    statusLabel: statusNames[status],
     typeIcon: timeslot.type === AppointmentType.VIRTUAL ? Icon.VIDEO_CONFERENCE : Icon.USER_MALE_CIRCLE,
     typeLabel: visitTypes[timeslot.type ?? ''],
   };
