@@ -15,7 +15,7 @@ import { formatDateRange } from './graph/formatDateRange';
 import { ProgressGraphViewModel } from './graph/ProgressGraphViewModel';
 import { DevicesLandingViewModel } from './landing/DevicesLandingViewModel';
 import { DeviceIntegrationService, tzOffsetHours } from './services/DeviceIntegrationService';
-import { toDateDoubleMap } from './services/transforms';
+import { toDateDoubleMap, toSummaryData } from './services/transforms';
 
 const now = DateTime.fromISO('2024-05-15T10:00:00');
 
@@ -135,6 +135,11 @@ test('an answer that cannot be read is a failed chart, and a day without reports
   const chart = await service.getChartData(MetricType.Steps, MetricInterval.daily, now.minus({ days: 6 }), now);
   expect(hasFailed(chart)).toBe(true);
   expect(await service.getDailyLogs('SLEEP')).toEqual({ dailyLogs: new Map(), minutesLogs: new Map() });
+});
+
+test('a member who has connected nothing yet has a summary, and another kind of answer is none', () => {
+  expect(toSummaryData({ metrics: [] }).conflictedDeviceTypes).toEqual([]);
+  expect(() => toSummaryData({})).toThrow('not about devices');
 });
 
 describe('for a member', () => {

@@ -29,9 +29,9 @@ function checkAnswer(isKnown: boolean): void {
   if (!isKnown) throw new Error('The answer is not about devices');
 }
 
-export function toSummaryData({ devices, metrics = [] }: SummaryAnswer): SummaryData {
-  checkAnswer(devices !== undefined || metrics.length > 0);
-  const byName = new Map(metrics.map((metric) => [metric.name, metric]));
+export function toSummaryData({ devices, metrics }: SummaryAnswer): SummaryData {
+  checkAnswer(devices !== undefined || metrics !== undefined);
+  const byName = new Map((metrics ?? []).map((metric) => [metric.name, metric]));
   const entriesOf = <Value>(read: (metric: SummaryMetric | undefined) => Value) =>
     new Map(metricTypes.map((type) => [type, read(byName.get(type))]));
   const conflicts = devices?.conflictInd ? (devices.newlyConnectedDeviceTypes ?? []) : [];

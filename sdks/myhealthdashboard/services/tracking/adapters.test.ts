@@ -11,6 +11,7 @@ test.each([
   [{ conflictInd: true, newlyConnectedDeviceTypes: [device] }, 'fitbit'],
   [{ conflictInd: true, newlyConnectedDeviceTypes: [] }, undefined],
   [{ conflictInd: false, newlyConnectedDeviceTypes: [device] }, undefined],
+  [undefined, undefined],
 ])('devices reported as %j conflict: %s', (devices, type) => {
   expect(new ActivityTrackingSummaryAdapter().transformResponse({ devices, metrics: [] }).conflict?.type).toBe(type);
 });
@@ -33,4 +34,5 @@ test('a metric without a device is sent with an empty one', () => {
 test('an answer without devices is a failure', () => {
   const answer = { unexpected: [1] } as never;
   expect(() => new ActivityTrackingIntegrationsAdapter().transformResponse(answer)).toThrow(TypeError);
+  expect(() => new ActivityTrackingSummaryAdapter().transformResponse(answer)).toThrow(TypeError);
 });

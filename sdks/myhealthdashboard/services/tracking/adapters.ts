@@ -44,11 +44,11 @@ export class ActivityTrackingMetricsAdapter extends AbstractAdapter {
 
 export class ActivityTrackingSummaryAdapter extends AbstractAdapter {
   transformResponse(body: SummaryResponse): ActivityTrackingSummary {
-    return { ...body, conflict: this.conflictOf(body) };
+    return { ...body, conflict: this.conflictOf(body), metrics: [...body.metrics] };
   }
 
   private conflictOf({ devices }: SummaryResponse): ConflictingIntegration | undefined {
-    const device = devices.conflictInd ? devices.newlyConnectedDeviceTypes?.[0] : undefined;
+    const device = devices?.conflictInd ? devices.newlyConnectedDeviceTypes?.[0] : undefined;
     return (
       device && {
         connectedTMS: device.connectedTMS,

@@ -1,7 +1,8 @@
 import type { Integration, TrackedMetric, VendorAccount } from './types';
 
 export interface SummaryResponse {
-  devices: {
+  /** Absent for a member who has connected none. */
+  devices?: {
     conflictInd: boolean;
     newlyConnectedDeviceTypes?: {
       connectedTMS?: string;
