@@ -189,6 +189,18 @@ test('of two messages the one without progress counts; none of two invitations d
   ]);
 });
 
+test.each([
+  ['query Q($mcid: String!) { m(id: $mcid) }', undefined, 'query Q($mcid: String!) { m(id: $mcid) }', { mcid: 'a$&b' }],
+  ['query Q($id: String!) { m(id: $id) }', 'id', 'query Q($id: String!) { m(id: $id) }', { id: 'a$&b' }],
+  ['{ m(id: "{MCID}") }', '{MCID}', '{ m(id: "a$&b") }', undefined],
+])('the query %s asks for the member’s messages', async (query, placeholder, asked, variables) => {
+  fetchApi.mockResolvedValue({ json: async () => ({ data: { memberMessaging: { messages: [] } } }), ok: true });
+  const { serviceParams } = config;
+  const service = new InAppService({ ...config, serviceParams: { ...serviceParams, mbrUid: 'a$&b' } });
+  await expect(service.getActionPlanInAppData(query, placeholder)).resolves.toBeUndefined();
+  expect(JSON.parse(fetchApi.mock.calls[0][1].body)).toEqual({ query: asked, variables });
+});
+
 test('a message shows once its days have passed, and never after the member has acted upon it', () => {
   const service = new InAppService(config);
   const shows = (status: NotificationStatus, days: number) =>

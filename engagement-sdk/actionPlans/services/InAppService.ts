@@ -8,6 +8,13 @@ import { sprintf } from '../../utils/sprintf';
 import { type EngageMessage, NotificationStatus, NotificationType } from '../data/messages';
 import { EngageMessageGraphQlTransformer, isMessagesAnswer } from './EngageMessageGraphQlTransformer';
 
+/** The editors' query has a variable for the member, or else a text in the member's place. */
+function putMember(query: string, placeholder: string, mbrUid: string): [query: string, variables?: object] {
+  const variable = placeholder.replace('$', '');
+  if (query.includes(`$${variable}:`)) return [query, { [variable]: mbrUid }];
+  return [query.replaceAll(placeholder, () => mbrUid)];
+}
+
 /** Finds the message that asks the member about their action plan. */
 export class InAppService {
   private readonly api: GenericGraphqlApi;
@@ -19,9 +26,10 @@ export class InAppService {
     this.api = new GenericGraphqlApi({ basePath: serviceParams.basePath, language }, fetchApi);
   }
 
-  async getActionPlanInAppData(query: string): Promise<EngageMessage | undefined> {
+  async getActionPlanInAppData(query: string, placeholder?: string): Promise<EngageMessage | undefined> {
     const { mbrUid, serviceEndpointPaths } = this.serviceParams;
-    const answer = { data: await this.api.query(serviceEndpointPaths.engageMessageGraphql, query, { mcid: mbrUid }) };
+    const [text, variables] = putMember(query, placeholder || '$mcid', mbrUid);
+    const answer = { data: await this.api.query(serviceEndpointPaths.engageMessageGraphql, text, variables) };
     return isMessagesAnswer(answer) ? this.transformer.transformGraphQlResponse(answer) : undefined;
   }
 

@@ -45,7 +45,7 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<InAppState
   private async getMessage(): Promise<Partial<InAppState>> {
     const { labels: content, query } = await this.getContent();
     const { inAppService } = this.services;
-    const msg = await inAppService.getActionPlanInAppData(query);
+    const msg = await inAppService.getActionPlanInAppData(query, content.queryMcid);
     if (!msg) return { content };
     this.service.inAppMsgId = msg.id;
 

@@ -84,6 +84,8 @@ export interface NudgeLabels {
   noGoal: string;
   npDaysLimit: string;
   planLevelFeedback: string;
+  /** What stands for the member in the query. */
+  queryMcid?: string;
   showView: string;
   /** How each answer is reported. */
   status: Record<'inbox' | 'later' | 'no' | 'yes', string>;
