@@ -54,6 +54,15 @@ test.each([
   expect(steps.map(({ status }) => status)).toEqual(expected);
 });
 
+test('a plan without programs and an activity without questions are read like any other', async () => {
+  const activities = mockTask.activities.map((activity) => ({ ...activity, feedback: undefined }));
+  const plan = { ...mockPlan, displayPrograms: undefined };
+  const { service } = build({ ...planAnswers([{ activities }]), GET_ACTION_PLANS: { actionPlans: [plan] } });
+  const { actionPlan, actionPlans } = await service.getActiveActionPlan();
+  expect(actionPlans).toMatchObject([{ programs: [] }]);
+  expect(actionPlan?.steps[0]?.activities[0]?.feedback).toEqual([]);
+});
+
 test('the active plan is the first of its status, and without one no plan is asked for', async () => {
   const completed = { ...mockPlan, actionPlanId: ActionPlanId.EAT_HEALTHY, status: ActionPlanStatus.Completed };
   const unknown = { ...mockPlan, actionPlanId: 'ap99' };

@@ -16,7 +16,7 @@ export interface ActionPlanDTO {
   createdTMS?: string;
   currentActivityId?: string;
   currentTaskId?: string;
-  displayPrograms: {
+  displayPrograms?: {
     programDescription: string;
     programId: string;
     programImageUrl: string;
@@ -39,7 +39,7 @@ export interface ActivityDTO {
   activityId: string;
   activityType: Engagement.ActivityType;
   createdTMS?: string;
-  feedback: (ActivityFeedback & { response?: string })[];
+  feedback?: (ActivityFeedback & { response?: string })[];
   referenceId: string;
   status?: Engagement.ActionPlanActivityStatus;
 }

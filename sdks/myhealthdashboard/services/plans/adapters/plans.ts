@@ -47,7 +47,7 @@ export class ActionPlansAdapter extends PlanAdapter {
       currentActivityId: plan.currentActivityId,
       currentStepId: plan.currentTaskId,
       id: plan.actionPlanId,
-      programs: plan.displayPrograms.map((program) => ({
+      programs: (plan.displayPrograms ?? []).map((program) => ({
         description: program.programDescription,
         id: program.programId,
         imageUrl: program.programImageUrl,
@@ -92,7 +92,7 @@ export class ActionPlanStepAdapter extends PlanAdapter {
       activities: task.activities.map((activity) => ({
         actionPlanId,
         createdDate: toDate(activity.createdTMS),
-        feedback: activity.feedback.map(({ question, questionId }) => ({ question, questionId })),
+        feedback: (activity.feedback ?? []).map(({ question, questionId }) => ({ question, questionId })),
         id: activity.activityId,
         referenceId: activity.referenceId,
         status: activity.status,
