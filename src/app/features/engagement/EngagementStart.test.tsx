@@ -33,6 +33,9 @@ test('the area starts for the member and lets go of them', async () => {
   await renderScreen(area, { hosted: true });
   await screen.findByText('Have questions about your oral health?');
   expect(EngagementSDK.instance?.serviceParams.mbrUid).toBe('member-1');
+  const getImage = EngagementSDK.instance?.config.getImage;
+  expect(getImage?.('/plans/card.png')).toBe(getImage?.('plans/card.png'));
+  expect(getImage?.('https://cms.example/card.png')).toBe('https://cms.example/card.png');
 
   await act(() => runCleanUp('logout'));
   expect(EngagementSDK.instance?.serviceParams.mbrUid).toBe('');

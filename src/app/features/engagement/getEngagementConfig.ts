@@ -32,8 +32,9 @@ function getEncryptedMcId({ profile }: MemberContext): string {
 
 const withoutSlash = (address: string) => address.replace(/\/$/, '');
 
-/** Nothing is asked for without a name. */
-const imageIn = (folder: string) => (name: string) => name && `${withoutSlash(folder)}/${name}`;
+/** Nothing is asked for without a name, and the editors may have written a whole address. */
+const imageIn = (folder: string) => (name: string) =>
+  !name || /^https?:/.test(name) ? name : `${withoutSlash(folder)}/${name.replace(/^\//, '')}`;
 
 function getContextLink(member: MemberContext): EngagementConfig['contextLink'] {
   return {
