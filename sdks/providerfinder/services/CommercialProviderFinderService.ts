@@ -236,7 +236,7 @@ export class CommercialProviderFinderService
   );
   validatePrimaryCarePhysician = async (request: PcpChangeRequest) => {
     const { result } = await this.checkPcp(request);
-    if (result?.errorCode) throw new ValidatePcpError(result.errorCode);
+    if (result.errorCode) throw new ValidatePcpError(result.errorCode);
   };
 
   cancelAppointment = this.refreshAfter(

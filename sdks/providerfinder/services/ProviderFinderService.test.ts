@@ -348,12 +348,13 @@ describe('a change of doctor', () => {
   const refusal = httpError(500);
 
   test.each([
-    ['refused with its code', [{ errorCode: 'PCP101' }, {}], { errorCode: 'PCP101' }],
+    ['refused with its code', [{ errorCode: 'PCP101' }, {}], { errorCode: 'PCP101', message: 'ValidatePcpError' }],
     ['allowed', [{ errorCode: '' }, { errorCode: 'PCP101' }], undefined],
+    ['not allowed by an answer that says nothing', [], {}],
   ])('is %s', async (_case, results, expected) => {
     const { service } = build({ VALIDATE_PRIMARY_CARE_PHYSICIAN: { results } });
     const refused = await service.validatePrimaryCarePhysician(request).catch((error: unknown) => error);
-    if (expected) expect(refused).toMatchObject({ ...expected, message: 'ValidatePcpError' });
+    if (expected) expect(refused).toMatchObject(expected);
     else expect(refused).toBeUndefined();
   });
 
@@ -379,12 +380,14 @@ describe('a change of doctor', () => {
       { mbrUid: 'm', pcp: { ...pcp, state: { code: 'CA' } } },
       { mbrUid: 'n' },
       { mbrUid: 'o', pcp: { pcpId: 'P2', pcpLastName: 'Lee' } },
+      { mbrUid: 'p', pcp: { pcpId: '' } },
     ];
     const { service } = build({ GET_PRIMARY_CARE_PHYSICIAN_DETAILS: { contracts: [{ members, plans: [] }] } });
     expect((await service.getPrimaryCarePhysicianDetails({})).contracts?.[0]?.members).toMatchObject([
       { mcid: 'm', pcp: { address: undefined, fullName: 'Ann Lee', providerName: 'Ann Lee' } },
       { mcid: 'n', pcp: undefined },
       { mcid: 'o', pcp: { fullName: 'Lee' } },
+      { mcid: 'p', pcp: undefined },
     ]);
   });
 });

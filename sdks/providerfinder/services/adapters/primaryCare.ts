@@ -46,7 +46,8 @@ const toMember = ({ pcp, ...member }: WirePcpMember): PcpMember => ({
   ...member,
   ageAsOfPcpEffectiveDate: member.ageAsOnPcpEffDt,
   mcid: member.mbrUid,
-  pcp: pcp && toPcp(pcp),
+  // Someone without a doctor may have an empty record of one.
+  pcp: pcp?.pcpId ? toPcp(pcp) : undefined,
 });
 
 const toContract = (contract: WirePcpContract): PcpContract => ({
@@ -95,7 +96,9 @@ export class CommercialValidatePrimaryCarePhysicianAdapter extends FinderAdapter
     return toChangeBody(request);
   }
 
+  /** Only an answer that judges the change allows it. */
   transformResponse({ results: [result] }: ValidatePcpResponse) {
+    if (!result) throw new Error('The answer says nothing of the change');
     return { result };
   }
 }
