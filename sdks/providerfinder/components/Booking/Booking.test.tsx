@@ -110,7 +110,7 @@ test('a visit is booked as it was reviewed, and a refusal keeps every entry', as
   await waitFor(() => expect(calls('GET_CARE_AVAILABILITY').length).toBeGreaterThan(asked));
   await press('Review Appointment');
   answers.CREATE_CARE_APPOINTMENT = {
-    appointment: { id: 'A1', startDateTime: slot(14).startDateTime, status: AppointmentStatus.CONFIRMED },
+    appointment: { id: 'A1', startDateTime: slot(14).startDateTime, status: 'a status of its own' },
   };
   await press('Schedule Appointment');
   expect(await screen.findByText('Appointment Booked for Dana Rivers')).toBeVisible();
@@ -173,7 +173,6 @@ test('a provider with an outside platform is booked there', async () => {
   await open({
     GET_CARE_BOOKING_REQUEST: {
       form: { item: [{ initial: [{ valueUri: url }], linkId: 'booking-url', text: 'Calendary', type: 'url' }] },
-      id: 'booking-1',
       type: BookingType.EXTERNAL,
     },
   });

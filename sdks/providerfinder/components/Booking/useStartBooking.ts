@@ -13,9 +13,9 @@ export function useStartBooking(openForm: (form: BookingForm) => void) {
 
   const request = useAction(async (location: BookingLocation) => {
     const form = await providerFinderService.getBookingRequest({ locations: [location] });
-    if (!form.bookingId) throw new Error('The provider has no booking form');
     if (form.bookingType === ProviderFinder.BookingType.EXTERNAL) setExternalBooking(form);
-    else openForm(form);
+    else if (form.bookingId) openForm(form);
+    else throw new Error('The provider has no booking form');
   });
 
   return {

@@ -9,7 +9,7 @@ import type { BookingOperations } from './bookingOperations';
 import { type BookingState, BookingStep } from './bookingState';
 
 const { AppointmentStatus } = ProviderFinder;
-const BOOKED = [AppointmentStatus.CONFIRMED, AppointmentStatus.PENDING, AppointmentStatus.RESCHEDULED];
+const REFUSED = [AppointmentStatus.CANCELLED, AppointmentStatus.FAILED];
 
 export function useSubmitBooking(
   state: BookingState,
@@ -37,7 +37,8 @@ export function useSubmitBooking(
     async () => {
       update({ error: undefined, isLoading: true });
       const { status } = (await send()).appointment;
-      const isBooked = BOOKED.includes(status);
+      // Whoever is told that a visit was refused books another.
+      const isBooked = !REFUSED.includes(status);
       const { appointment, selectedSlot } = state;
       if (isBooked && appointment && selectedSlot) onRescheduled?.({ ...appointment, status, timeslot: selectedSlot });
       update({ isLoading: false, ...(isBooked ? { currentStep: BookingStep.CONFIRMATION } : { error: refused }) });
