@@ -132,6 +132,10 @@ const bookingSteps = (t: Translate) => ({
       'No times are free in these days. Try another week.',
       'No hay horarios libres en estos días. Pruebe otra semana.',
     ),
+    reasonFirst: t(
+      'Choose a reason for your visit to see the times.',
+      'Elija el motivo de su visita para ver los horarios.',
+    ),
     timePattern: 'h:mm a',
   },
 });

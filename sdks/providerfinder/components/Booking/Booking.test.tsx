@@ -143,6 +143,25 @@ test('another reason has other times, and its own code though the plan has one f
   expect(screen.getByRole('button', { name: 'Review Appointment' })).toBeEnabled();
 });
 
+test('times are asked for by a reason only, which the form need not suggest', async () => {
+  const suggested = await open();
+  await screen.findByRole('radio', { name: /^2:05 PM/ });
+  expect(suggested.calls('GET_CARE_AVAILABILITY')).toMatchObject([{ body: { visitReasonId: 'FOLLOW' } }]);
+  await suggested.unmount();
+
+  const [reason, ...others] = form.form?.item ?? [];
+  const answerOption = reason?.answerOption?.map((option) => ({ ...option, initialSelected: false }));
+  const { calls } = await open({
+    GET_CARE_BOOKING_REQUEST: { ...form, form: { item: [{ ...reason, answerOption }, ...others] } },
+  });
+  expect(await screen.findByText(/^Choose a reason/)).toBeVisible();
+  expect(calls('GET_CARE_AVAILABILITY')).toEqual([]);
+  await userEvent.press(screen.getByRole('combobox', { name: /^Why/ }));
+  await userEvent.press(await screen.findByRole('radio', { name: /New Patient/ }));
+  await press('Done');
+  expect(await screen.findByRole('radio', { name: /^2:05 PM/ })).toBeVisible();
+});
+
 test('the week moves within the days that can be booked, and a failed one can be asked for again', async () => {
   const bound = (name: string, days: number) => ({
     url: `https://booking.example/${name}`,

@@ -4,7 +4,7 @@ import { ProviderFinder } from '@core/models';
 
 import type { Appointment, BookingForm, Timeslot, VisitReason } from '../../services/types';
 import { extractVisitReasonsFromBooking } from '../../utils/appointments';
-import { getInitialAnswers } from '../../utils/bookingAnswers';
+import { findVisitReason, getInitialAnswers } from '../../utils/bookingAnswers';
 import {
   type BookingPatient,
   type BookingProvider,
@@ -27,14 +27,17 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
     closeBooking: () => update({ isOpen: false }),
     goToForm: () => update({ currentStep: BookingStep.FORM, error: undefined }),
     goToReview: () => update({ currentStep: BookingStep.REVIEW, error: undefined }),
-    openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) =>
+    openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) => {
+      const answers = getInitialAnswers(bookingResponse?.items);
       setState({
         ...initialBookingState(bookingResponse),
-        answers: getInitialAnswers(bookingResponse?.items),
+        answers,
         bookingResponse,
         isOpen: true,
         provider,
-      }),
+        selectedVisitReason: findVisitReason(bookingResponse, answers),
+      });
+    },
     /** Everything but the time stays as it was booked. */
     openRescheduling: (appointment: Appointment, patient: BookingPatient, bookingResponse: BookingForm) => {
       const { booking, directoryProvider, member, timeslot } = appointment;

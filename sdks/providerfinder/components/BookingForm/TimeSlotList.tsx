@@ -6,7 +6,7 @@ import { Text, TextSelect, useHasLargeText } from '@ui';
 import { useTimeSlotList } from './useTimeSlotList';
 
 export function TimeSlotList() {
-  const { content, dayGroups, getIcon, getTimeSlotItems, handleTimeSlotSelect, selectedSlot, styles, testId } =
+  const { dayGroups, emptyText, getIcon, getTimeSlotItems, handleTimeSlotSelect, selectedSlot, styles, testId } =
     useTimeSlotList();
   const columns = useHasLargeText() ? 2 : undefined;
 
@@ -14,7 +14,7 @@ export function TimeSlotList() {
     return (
       <View style={styles.emptyContainer}>
         {getIcon(Icon.INFO, { style: styles.iconStyle })}
-        <Text style={styles.noSlotsAvailable}>{content.noSlotsAvailable}</Text>
+        <Text style={styles.noSlotsAvailable}>{emptyText}</Text>
       </View>
     );
   }

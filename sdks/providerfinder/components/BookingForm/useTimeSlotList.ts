@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useAsyncResource } from '@core/sdk';
+import { useAsyncResourceWhen } from '@core/sdk';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { Timeslot } from '../../services/types';
@@ -22,15 +22,17 @@ export function useTimeSlotList() {
   const { content, language, providerFinderService } = context;
   const { bookingResponse, patientFormData, selectedDateRange, selectedSlot, selectedVisitReason, setSelectedSlot } =
     useBookingContext();
-  const [availabilityReader] = useAsyncResource(providerFinderService.getAvailability, {
+  const needsReason = Boolean(bookingResponse?.visitReasons.length) && !selectedVisitReason;
+  const [availabilityReader] = useAsyncResourceWhen(!needsReason, providerFinderService.getAvailability, {
     bookingId: bookingResponse?.bookingId ?? '',
     endDate: selectedDateRange.endDate,
     startDate: selectedDateRange.startDate,
     visitReasonId: selectedVisitReason?.code,
   });
 
-  const availableSlots = availabilityReader()
-    .timeslots.filter((slot) => !isOfOtherType(slot, patientFormData.appointmentType))
+  const { timeslots = [] } = availabilityReader() ?? {};
+  const availableSlots = timeslots
+    .filter((slot) => !isOfOtherType(slot, patientFormData.appointmentType))
     .sort((a, b) => a.startDateTime.toMillis() - b.startDateTime.toMillis());
   const dayOf = ({ startDateTime }: Timeslot) => startDateTime.toISODate() ?? '';
   const days = [...new Set(availableSlots.map(dayOf))];
@@ -42,6 +44,8 @@ export function useTimeSlotList() {
 
   return {
     ...context,
+    /** Why there are no times to choose from. */
+    emptyText: needsReason ? content.reasonFirst : content.noSlotsAvailable,
     dayGroups: days.map((date): DayGroup => {
       const slots = availableSlots.filter((slot) => dayOf(slot) === date);
       return { date, dayLabel: formatVisitTime(slots[0]?.startDateTime, content.dayPattern, language), slots };
