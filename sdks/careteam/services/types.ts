@@ -39,9 +39,9 @@ export interface HealthSystemSearch {
 export interface HealthSystem {
   /** The telephone number of its member services. */
   hsePhNo?: string;
-  links: HealthSystemLink[];
+  links?: HealthSystemLink[];
   name: string;
-  searches: HealthSystemSearch[];
+  searches?: HealthSystemSearch[];
 }
 
 /** One entry of a commercial member's care team. */

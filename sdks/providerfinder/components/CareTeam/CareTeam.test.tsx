@@ -30,6 +30,13 @@ test('the landing shows three people, primary doctors first', async () => {
   expect(screen.queryByText('Why Have a Primary Care Provider?')).toBeNull();
 });
 
+test('a health system of which little is known shows its telephone number', async () => {
+  const healthSystem = { hsePhNo: '800-555-0150', name: 'Alder Health' };
+  await open({ careTeam: [{ ...person('provider', 'Ann Lee'), healthSystem }] }, Screen.MY_CARETEAM);
+  await userEvent.press(await screen.findByText('About Alder Health'));
+  expect(await screen.findByText('Member Services')).toBeVisible();
+});
+
 test('each kind of helper is reached in their own way, on the number as it is stored', async () => {
   const careTeam = [
     person('advocate', 'Joan Ortiz', { number: '1-800-555-0144' }),

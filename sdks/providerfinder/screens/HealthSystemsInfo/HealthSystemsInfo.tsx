@@ -12,7 +12,7 @@ import { useHealthSystemsInfo } from './useHealthSystemsInfo';
 export function HealthSystemsInfo() {
   const { content, healthSystem, memberServicePhone, navigationHandler, onBackToCareTeamPress, styles, testId } =
     useHealthSystemsInfo();
-  const { links, name, searches } = healthSystem;
+  const { links = [], name, searches = [] } = healthSystem;
   const shownLinks = links.filter(
     ({ externalLink, nurseProgramId }) =>
       externalLink || navigationHandler.canLinkTo(nurseProgramId ? AppUrl.PROGRAMS_DETAILS : AppUrl.CONTACT_US),
