@@ -28,13 +28,14 @@ export function ProviderGeneralInfo() {
   const takesNewPatients = useAcceptNewPatient();
   const features = usePharmacyFeatures(provider);
   const openInformation = useInformationLinks();
-  const { performance, recognitions = [] } = provider;
-  const pcpIds = (provider.pcpInfos ?? []).map(({ affiliationName, id }) => {
-    const pcpId = formatLabel(content.pcpId, { pcpId: id });
-    return affiliationName === provider.providerName
-      ? pcpId
-      : pcpId + formatLabel(content.partOf, { group: affiliationName });
-  });
+  const { performance, pcpInfos = [], recognitions = [] } = provider;
+  const nameId = (pcpId: string) => formatLabel(content.pcpId, { pcpId });
+  const idsWithGroup = pcpInfos.map(({ affiliationName, id }) =>
+    affiliationName === provider.providerName
+      ? nameId(id)
+      : nameId(id) + formatLabel(content.partOf, { group: affiliationName }),
+  );
+  const pcpIds = idsWithGroup.length > 0 ? idsWithGroup : (provider.pcpIds ?? []).map(nameId);
   const { acceptNewPatients, pcpIds: aboutPcpIds } = content.tooltip;
 
   const item = (icon: Icon, children: ReactNode) => (

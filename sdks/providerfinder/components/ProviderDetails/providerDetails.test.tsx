@@ -19,6 +19,8 @@ import { getProviderDetailsType } from '../../utils/providerDetailsType';
 import { getGenderRace, getProviderAddress, getProviderPhone, getSpecialtyName } from '../../utils/providerFacts';
 import { getFormattedPrice } from '../ProviderCosts/CostEstimateItem';
 import { validateCorrectedProviderData } from '../ReportIncorrectData/reportSchema';
+import { ProviderDetailsContextProvider } from './ProviderDetailsContext';
+import { ProviderGeneralInfo } from './ProviderGeneralInfo';
 import { hasCostEstimate } from './useProviderDetailsTabs';
 
 const { ProviderTypeCode, QuestionType, SearchScenario } = ProviderFinder;
@@ -58,6 +60,16 @@ test.each<
   const provider = { ...details, ...more };
   const params = { costEstimateInfo: { procedureCode }, provider, searchScenario };
   expect(hasCostEstimate(params, provider, true)).toBe(shown);
+});
+
+test('a PCP id is shown without its group, too', async () => {
+  await renderScreen(
+    <ProviderDetailsContextProvider providerDetails={details}>
+      <ProviderGeneralInfo />
+    </ProviderDetailsContextProvider>,
+    { hosted: true },
+  );
+  expect(await screen.findByText('PCP ID: P1')).toBeVisible();
 });
 
 test('only what is known of a provider becomes text', () => {
