@@ -168,6 +168,17 @@ describe('links', () => {
     });
     expect(getWebviewUrl(key, config)).toBe(url);
   });
+
+  test('lead to the rating site that is configured', () => {
+    const rateProvider = 'https://ratings.example/';
+    const config = brandingOf(commercial(Brand.MLV, State.MA)).getAppConfig({
+      environment: Environment.UAT,
+      language: 'EN',
+      loggedIn: true,
+    });
+    const externalUrls = { ...config.externalUrls, providerFinder: { rateProvider } };
+    expect(getWebviewUrl('RATE_PROVIDER', { ...config, externalUrls })).toBe(rateProvider);
+  });
 });
 
 test.each([

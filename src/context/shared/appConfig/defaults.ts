@@ -37,7 +37,7 @@ function defaultConfig(vendors: VendorConfig, loginHost: string) {
         myFamilyHealthRecords: records('/family-health-record'),
         myFamilyHealthRecordsWebview: records('/family-health-record/mobile'),
       },
-      providerFinder: { rateProvider: reviews('/rate-a-provider'), viewProviderReviews: reviews('/reviews') },
+      providerFinder: { rateProvider: '{host}member/rate-provider', viewProviderReviews: reviews('/reviews') },
     },
     keepAliveInterval: 5 * MINUTE,
     medallia: { medalliaKey: vendorSettings.surveyKey },

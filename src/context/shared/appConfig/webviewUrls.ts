@@ -52,6 +52,7 @@ function configuredLinks({ employeeAssistanceProgram, externalUrls, larkAppLink 
     [DashboardUrlConfig.MEDICAID_RENEWAL, benefits?.renewal],
     [MyHealthDashboardURLConfig.LARK_APP_LINK, larkAppLink],
     [MyHealthRecordsURLConfig.FAMILY_HEALTH_RECORD, myHealthRecords?.myFamilyHealthRecords],
+    [ProviderFinderURLConfig.RATE_PROVIDER, providerFinder?.rateProvider],
     [ProviderFinderURLConfig.VIEW_PROVIDER_RATINGS, providerFinder?.viewProviderReviews],
     [WebviewURLConfig.COVID_RESOURCES, covid?.covidResources ?? tavrinSite('/covid-resources')],
     [WebviewURLConfig.HOT_STATE_BABEL_SHEET, tavrinSite('/language-assistance.pdf')],
