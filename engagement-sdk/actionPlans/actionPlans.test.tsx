@@ -193,6 +193,7 @@ test.each([
   ['query Q($mcid: String!) { m(id: $mcid) }', undefined, 'query Q($mcid: String!) { m(id: $mcid) }', { mcid: 'a$&b' }],
   ['query Q($id: String!) { m(id: $id) }', 'id', 'query Q($id: String!) { m(id: $id) }', { id: 'a$&b' }],
   ['{ m(id: "{MCID}") }', '{MCID}', '{ m(id: "a$&b") }', undefined],
+  ['{ m(id: $mcid) }', undefined, '{ m(id: "a$&b") }', undefined],
 ])('the query %s asks for the member’s messages', async (query, placeholder, asked, variables) => {
   fetchApi.mockResolvedValue({ json: async () => ({ data: { memberMessaging: { messages: [] } } }), ok: true });
   const { serviceParams } = config;

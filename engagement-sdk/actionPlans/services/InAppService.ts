@@ -12,7 +12,9 @@ import { EngageMessageGraphQlTransformer, isMessagesAnswer } from './EngageMessa
 function putMember(query: string, placeholder: string, mbrUid: string): [query: string, variables?: object] {
   const variable = placeholder.replace('$', '');
   if (query.includes(`$${variable}:`)) return [query, { [variable]: mbrUid }];
-  return [query.replaceAll(placeholder, () => mbrUid)];
+  // The text may stand in quotes or without them.
+  const literal = JSON.stringify(mbrUid);
+  return [query.replaceAll(`"${placeholder}"`, () => literal).replaceAll(placeholder, () => literal)];
 }
 
 /** Finds the message that asks the member about their action plan. */

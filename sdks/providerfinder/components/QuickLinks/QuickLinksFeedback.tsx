@@ -2,7 +2,7 @@ import { Drawer, Field, Input, ModalPriority, Popup, Radio, Text } from '@ui';
 
 import { type QuickLinksFeedbackProps, useQuickLinksFeedback } from './useQuickLinksFeedback';
 
-/** Asks whether a link that was chosen for the member interests them, and why. */
+/** Asks whether a link interests the member, and why. */
 export function QuickLinksFeedback(props: QuickLinksFeedbackProps) {
   const feedback = useQuickLinksFeedback(props);
   const { content, styles } = feedback;
