@@ -1,3 +1,4 @@
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { openIdCard, saveAllIdCards } from './support/idCard';
 import { expect, test } from './support/test';
@@ -80,6 +81,11 @@ test('saved cards show without the back end, and lead to the landing after login
 
   await app.sandbox.heal();
   await page.reload();
+  await app.press(/saved ID card/i);
+  await app.link('/accountrecovery');
+  await settle(page);
+  await expect(app.byId('app.screen.title')).toHaveText('Account Recovery');
+  await app.back();
   await app.press(/saved ID card/i);
   await app.pressId('coldstate.idcard.loginBanner.loginButton');
   await app.logInAs('maria.alvarez');

@@ -16,7 +16,9 @@ export function useIdCardCold() {
 
   useEffect(
     () =>
-      navigation.addListener('beforeRemove', () => {
+      navigation.addListener('beforeRemove', ({ data }) => {
+        // A link has a destination of its own.
+        if (!['GO_BACK', 'POP'].includes(data.action.type)) return;
         // After the removal: a link made during it would ask to remove this screen once more.
         queueMicrotask(() => navigationHandler.linkTo({ action: AppUrl.LOGIN }));
       }),
