@@ -381,6 +381,7 @@ describe('a change of doctor', () => {
       { mbrUid: 'n' },
       { mbrUid: 'o', pcp: { pcpId: 'P2', pcpLastName: 'Lee' } },
       { mbrUid: 'p', pcp: { pcpId: '' } },
+      { mbrUid: 'q', pcp: { pcpFirstName: 'Ann', pcpLastName: 'Lee' } },
     ];
     const { service } = build({ GET_PRIMARY_CARE_PHYSICIAN_DETAILS: { contracts: [{ members, plans: [] }] } });
     expect((await service.getPrimaryCarePhysicianDetails({})).contracts?.[0]?.members).toMatchObject([
@@ -388,6 +389,7 @@ describe('a change of doctor', () => {
       { mcid: 'n', pcp: undefined },
       { mcid: 'o', pcp: { fullName: 'Lee' } },
       { mcid: 'p', pcp: undefined },
+      { mcid: 'q', pcp: { fullName: 'Ann Lee' } },
     ]);
   });
 });

@@ -104,7 +104,7 @@ export function useAssignPcpModal({ provider }: { provider: ProviderDetails }) {
       const selves = contracts.flatMap(({ members = [] }) =>
         members.filter(({ mcid }) => mcid === state.selectedMemberUid),
       );
-      const isAssigned = selves.length > 0 && selves.every(({ pcp }) => pcp && ids.includes(pcp.id));
+      const isAssigned = selves.length > 0 && selves.every(({ pcp }) => pcp?.id && ids.includes(pcp.id));
       if (isAssigned) {
         const hasOthers = contracts.some(({ members = [] }) => members.length > 1);
         tell(hasOthers ? content.assignedInFamily : content.assigned, getFullName(selves[0] ?? {}), hasOthers);

@@ -19,9 +19,11 @@ export function MemberPcpInfo({ memberInfo }: { memberInfo: PcpMember }) {
       </Text>
       {pcp && (
         <>
-          <Text bold bodySmall>
-            {formatLabel(content.currentPcp, { currentPcp: pcp.id })}
-          </Text>
+          {pcp.id ? (
+            <Text bold bodySmall>
+              {formatLabel(content.currentPcp, { currentPcp: pcp.id })}
+            </Text>
+          ) : null}
           <Text bodySmall>{pcp.providerName}</Text>
           {pcp.address && (
             <>

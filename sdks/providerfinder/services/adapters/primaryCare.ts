@@ -42,13 +42,16 @@ function toPcp({ phone, state, ...wire }: WirePcp): Pcp {
   };
 }
 
-const toMember = ({ pcp, ...member }: WirePcpMember): PcpMember => ({
-  ...member,
-  ageAsOfPcpEffectiveDate: member.ageAsOnPcpEffDt,
-  mcid: member.mbrUid,
-  // Someone without a doctor may have an empty record of one.
-  pcp: pcp?.pcpId ? toPcp(pcp) : undefined,
-});
+function toMember({ pcp: wire, ...member }: WirePcpMember): PcpMember {
+  const pcp = wire && toPcp(wire);
+  return {
+    ...member,
+    ageAsOfPcpEffectiveDate: member.ageAsOnPcpEffDt,
+    mcid: member.mbrUid,
+    // Someone without a doctor may have an empty record of one.
+    pcp: pcp?.id || pcp?.fullName ? pcp : undefined,
+  };
+}
 
 const toContract = (contract: WirePcpContract): PcpContract => ({
   ...contract,

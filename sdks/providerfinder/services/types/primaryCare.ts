@@ -13,7 +13,7 @@ export interface Pcp extends Omit<WirePcp, 'phone' | 'state'> {
   address?: Address;
   firstName?: string;
   fullName: string;
-  id: string;
+  id?: string;
   lastName?: string;
   pcpEffectiveDate?: DateTime;
   phone?: { number: string };

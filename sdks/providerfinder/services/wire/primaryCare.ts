@@ -7,7 +7,7 @@ export interface WirePcp {
   city?: string;
   mbrPcpEffectiveDt?: string;
   pcpFirstName?: string;
-  pcpId: string;
+  pcpId?: string;
   pcpLastName?: string;
   phone?: string;
   providerName?: string;
