@@ -79,5 +79,5 @@ export function toBooking(items: readonly QuestionnaireItem[] | undefined, answe
     );
     return [{ answer, linkId }, ...further.flatMap((child) => toTextItem({ ...child, type: 'text' }, answers))];
   });
-  return { item };
+  return { item, resourceType: 'QuestionnaireResponse', status: 'completed' };
 }

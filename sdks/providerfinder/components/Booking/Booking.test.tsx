@@ -120,6 +120,8 @@ test('a visit is booked as it was reviewed, and a refusal keeps every entry', as
         { answer: [{ valueCoding: { code: 'FOLLOW', display: 'Follow-Up' } }], linkId: 'visit-reason-id' },
         { answer: [{ valueString: 'No' }], linkId: 'notes.1' },
       ],
+      resourceType: 'QuestionnaireResponse',
+      status: 'completed',
     },
     email: 'dana@rivers.example',
     memberCriteria: { mbrUid: 'member-1' },

@@ -34,6 +34,9 @@ export interface Booking {
     answer?: { valueCoding?: Coding; valueDecimal?: number; valueInteger?: number; valueString?: string }[];
     linkId: string;
   }[];
+  /** This and the status are what such a response is known by. They may be missing in what comes back. */
+  resourceType?: 'QuestionnaireResponse';
+  status?: string;
 }
 
 /** Where the office writes about a visit, if the back end says so. */
