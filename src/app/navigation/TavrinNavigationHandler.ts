@@ -160,13 +160,16 @@ export class TavrinNavigationHandler implements NavigationHandler {
     const { loggedIn } = state.current;
     // Around a login or logout no tree can open a link. It stays pending for the next one.
     const isMounted = () => navigationRef.isReady() && state.current.loggedIn === loggedIn;
+    let received = 0;
     const onUrl = async (url: string) => {
       this.logIncoming('updatedUrl', url);
       if (!isMounted()) return;
+      const turn = ++received;
       const appUrl = await this.process(url);
       // A press on the open tab goes back to its first screen only then, and would take the link's screen along.
       await nextFrame();
-      if (appUrl && !isMounted()) return;
+      // A short link is looked up first, and a newer link may have been opened by then.
+      if (turn < received || (appUrl && !isMounted())) return;
       await this.spend(url, appUrl);
       if (!appUrl) return;
       forgetUnopenedScreens();

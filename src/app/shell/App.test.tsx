@@ -23,6 +23,7 @@ import { signedInScreens } from '../features/signedInScreens';
 import { signedOutScreens } from '../features/signedOutScreens';
 import * as initialUrl from '../initialUrl';
 import { RemoteLogQueue } from '../logging/RemoteLogQueue';
+import * as shortLinks from '../navigation/links/shortLinks';
 import { maintenanceScreen } from '../navigation/maintenance/maintenanceScreen';
 import { ScreenNames } from '../navigation/ScreenNames';
 import { useHostStackContext } from '../navigation/useHostStackContext';
@@ -343,6 +344,22 @@ test('the newer of two links wins, also in a feature that still starts for the f
   expect(await screen.findByText('History {"id":"2"}')).toBeVisible();
   await press('button', 'Back');
   expect(await screen.findByRole('button', { name: 'Submit a claim' })).toBeVisible();
+});
+
+test('a short link whose destination comes late gives way to a newer link', async () => {
+  const lookUp = Promise.withResolvers<string>();
+  jest.spyOn(shortLinks, 'getWebLinkFromShortSmDeepLink').mockReturnValue(lookUp.promise);
+  await start();
+  await signIn([]);
+  await receive('tavrin://short/sm?id=1');
+  await receive('tavrin://claims/history?id=2');
+  lookUp.resolve(AppUrl.DOCUMENTS);
+  await act(async () => {
+    await nextFrame();
+    await nextFrame();
+  });
+
+  expect(await screen.findByText('History {"id":"2"}')).toBeVisible();
 });
 
 describe.each([
