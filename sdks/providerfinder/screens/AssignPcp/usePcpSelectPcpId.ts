@@ -41,7 +41,7 @@ export function usePcpSelectPcpId() {
   }, [only, update]);
 
   async function findReasons(): Promise<PcpChangeReason[]> {
-    if (!selectedMember?.pcp || !selectedPlan) return [];
+    if (!selectedMember?.pcp?.id || !selectedPlan) return [];
     const request = {
       categoryCodes: [provider.categoryCode ?? ProviderCategoryCode.INDIVIDUAL_PROVIDER],
       defaultContractUid: selectedPlan.contractUid,
