@@ -1,10 +1,11 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { PreventiveCareGuideWrapper } from '@app/features/preventivecare/PreventiveCareGuideWrapper';
 import { AppUrl } from '@core/models';
 import { renderScreen } from '@testing/render';
 
 import { PreventiveCareGuideFeatures as Flag, Screen } from './contract';
+import { demoPreventiveCares } from './mocks';
 
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 
@@ -20,6 +21,23 @@ test('a refusal leaves the drawer open and the checklist as it was', async () =>
   expect(await screen.findByRole('button', { name: 'Mark as Done' })).toBeEnabled();
   expect(calls('UPDATE_PREVENTIVE_CARE_MARK_AS_DONE')).toHaveLength(1);
   expect(calls('GET_PREVENTIVE_CARES')).toHaveLength(1);
+});
+
+test('a service that is marked late leaves the drawer of another one open', async () => {
+  const slow = Promise.withResolvers<object>();
+  const preventiveCares = demoPreventiveCares().map((care) => ({ ...care, serviceStatusCode: 'M' }));
+  await renderScreen(<PreventiveCareGuideWrapper />, {
+    answers: {
+      GET_PREVENTIVE_CARES: { data: { preventiveCares } },
+      UPDATE_PREVENTIVE_CARE_MARK_AS_DONE: () => slow.promise,
+    },
+  });
+  await press('Mark as Done, Flu Shot');
+  await press('Mark as Done');
+  await press(/^Close/);
+  await press('Mark as Done, Dental Cleaning');
+  await act(async () => slow.resolve({ data: { markPreventiveCareAsDone: 'success' } }));
+  expect(await screen.findByRole('button', { name: 'Mark as Done' })).toBeEnabled();
 });
 
 test('the history shows the next service and two visits, and leads to the claims for the rest', async () => {

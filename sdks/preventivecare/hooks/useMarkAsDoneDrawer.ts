@@ -18,7 +18,9 @@ export function useMarkAsDoneDrawer() {
   const markAsDone = useAction(
     async (code: PreventiveCareGuide.ServiceCode) => {
       const { isMarkPreventiveCareAsDone } = await preventiveCareGuideService.updatePreventiveCareMarkAsDone(code);
-      if (isMarkPreventiveCareAsDone) setState({ markedAsDone: true, showMarkAsDoneDrawer: false });
+      if (!isMarkPreventiveCareAsDone) return;
+      // The drawer may have been opened for another service meanwhile.
+      setState(({ serviceCode }) => (serviceCode === code ? { markedAsDone: true, showMarkAsDoneDrawer: false } : {}));
     },
     (error) => {
       showErrorModal();
