@@ -45,6 +45,7 @@ test.each([
 test.each([
   ['1990-06-15', '2024-06-14', 33],
   ['1990-06-15', '2024-06-15', 34],
+  ['1990-06-15T00:00+14:00', '2024-06-14T23:00', 33],
   ['unknown', '2024-06-15', undefined],
 ])('born %s, the age on %s is %s', (born, today, age) => {
   expect(getYearsFromDateTimeUntilNow(born, DateTime.fromISO(today))).toBe(age);

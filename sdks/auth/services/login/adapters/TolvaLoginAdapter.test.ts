@@ -59,6 +59,12 @@ test('a profile without addresses still gives a member and their household', () 
   });
 });
 
+test('a plan is renewed on the day that the back end names, whatever the phone’s time zone', () => {
+  const renewalDate = '2027-01-31T00:00:00+14:00';
+  const { profile } = adapter.transformResponse({ login: {}, profile: { renewalDate } });
+  expect(profile?.renewalDate?.toISODate()).toBe('2027-01-31');
+});
+
 test('the device’s fingerprint travels as `pingCookie`', () => {
   expect(adapter.transformRequest({ skipAuth: true, state: 's', fingerprint: 'f' })).toEqual({
     skipAuth: true,
