@@ -1,6 +1,6 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { AppUrl } from '@core/models';
+import { AppUrl, Business } from '@core/models';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { openDashboard } from '@testing/dashboard';
 import { httpError } from '@testing/service';
@@ -112,5 +112,11 @@ describe('the legacy home', () => {
     const swiper = await screen.findByTestId('dashboard.planProgressSwiper');
     expect(swiper).toHaveTextContent(/^Family Medical.*Unlimited.*\$120\.50.*Ben's Medical.*\$1,500.*Ana's Medical/);
     expect(swiper).not.toHaveTextContent(/NaN|9,000/);
+  });
+
+  test('promises no plan usage on the line that has none', async () => {
+    await openDashboard({ business: Business.TOLVA, features: [ChatbotFeatures.BENEFITS, ChatbotFeatures.CLAIMS] });
+    expect(await screen.findByText('Recent claims')).toBeVisible();
+    expect(screen.queryByText('Your plan usage')).toBeNull();
   });
 });
