@@ -97,19 +97,20 @@ export const widgetTexts = (t: Translate) => ({
   advanceAccessWidget: {
     title: t('Care that costs you less', 'Atención que le cuesta menos'),
     reroraroLowerCost: t('Find lower-cost care', 'Buscar atención más económica'),
+    // In the order in which the button looks for its destination.
     widgetDescription: [
-      {
-        feature: [DashboardFeatures.ADVANCE_ACCESS],
-        description: t(
-          'Some primary care doctors near you have lower copays.',
-          'Algunos médicos primarios cercanos tienen copagos más bajos.',
-        ),
-      },
       {
         feature: [DashboardFeatures.BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS],
         description: t(
           'See a doctor by video, often at no cost to you.',
           'Consulte a un médico por video, a menudo sin costo.',
+        ),
+      },
+      {
+        feature: [DashboardFeatures.ADVANCE_ACCESS],
+        description: t(
+          'Some primary care doctors near you have lower copays.',
+          'Algunos médicos primarios cercanos tienen copagos más bajos.',
         ),
       },
     ],

@@ -159,15 +159,20 @@ test('programs are drawn when the host gives them, and each opens its own way', 
   expect(settings.ssoNavigationToEngagementProgram).toHaveBeenCalledWith(navigationHandler, ssoNavigationPayload);
 });
 
+const VIRTUAL_ACCESS = Flag.BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS;
+
 test.each([
   [
-    Flag.ADVANCE_ACCESS,
+    [Flag.ADVANCE_ACCESS],
+    /lower copays/,
     { action: AppUrl.FIND_CARE_SEARCH, params: expect.objectContaining({ deeplinkFilters: ['PCP'] }) },
   ],
-  [Flag.BREVANT_HEALTH_PROGRAM_VIRTUAL_ACCESS_PLUS, { action: AppUrl.VIRTUAL_CARE_HUB }],
-])('with %s the lower-cost card leads to its care', async (flag, link) => {
-  const { navigationHandler } = await openHome([flag]);
+  [[VIRTUAL_ACCESS], /by video/, { action: AppUrl.VIRTUAL_CARE_HUB }],
+  [[Flag.ADVANCE_ACCESS, VIRTUAL_ACCESS], /by video/, { action: AppUrl.VIRTUAL_CARE_HUB }],
+])('with %j the lower-cost card tells of %s and leads there', async (flags, description, link) => {
+  const { navigationHandler } = await openHome(flags);
   await loaded();
+  expect(screen.getByTestId('dashboard.advanceAccessWidget.description')).toHaveTextContent(description);
   await press('button', 'Find lower-cost care');
   expect(navigationHandler.linkTo).toHaveBeenCalledWith(link);
 });
