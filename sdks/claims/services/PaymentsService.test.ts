@@ -52,6 +52,17 @@ test('a failed lookup gives nothing and is not kept; a good one is kept until an
   ]);
 });
 
+test('a member without accounts can still be paid by check', async () => {
+  const GET_PAYMENT_METHODS = { papercheckAddress: {} };
+  const { service } = buildService(PaymentsService, { answers: { GET_PAYMENT_METHODS } });
+  expect(await service.getPaymentMethods()).toMatchObject({ directDeposit: false, paymentMethods: [] });
+});
+
+test.each([undefined, {}])('a preference that is taken with the answer %j is saved', async (answer) => {
+  const { service } = buildService(PaymentsService, { answers: { UPDATE_PREFERENCE: answer } });
+  await expect(service.updatePaymentPreference({})).resolves.toBeDefined();
+});
+
 test.each([
   [{ memberPayException: null, valid: true }, true],
   [{ valid: true }, false],

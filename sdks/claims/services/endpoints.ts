@@ -60,7 +60,7 @@ export const claimsEndpoints = {
 
   GET_PAYMENT_METHODS: http.get<PaymentMethodsResponse>('/payments/methods'),
   UPDATE_PAYMENT_METHODS: http.post<UpdatePaymentMethodResponse>('/payments/methods'),
-  UPDATE_PREFERENCE: http.put<PreferencesBody>('/payments/members/{mcid}/preference'),
+  UPDATE_PREFERENCE: http.put<PreferencesBody | undefined>('/payments/members/{mcid}/preference'),
   VALIDATE_ROUTING_NUMBER: http.post<RoutingNumberResponse>('/payments/routing-number/check', {
     keepsNull: ['memberPayException'],
   }),

@@ -43,7 +43,7 @@ export class CommercialPaymentMethodsAdapter extends AbstractAdapter {
   transformResponse(body: PaymentMethodsResponse): PaymentMethods {
     const preference = toPreference(body.memberPreference);
     const optedIn = preference.valueCode?.code === PreferenceValueCode.OPT_IN;
-    const paymentMethods = body.memberPayPaymentMethods.map((dto) => ({
+    const paymentMethods = (body.memberPayPaymentMethods ?? []).map((dto) => ({
       ...toPaymentMethod(dto),
       isDefaultPayment: optedIn && dto.disbursementFlag === true,
     }));
@@ -103,8 +103,8 @@ export class CommercialUpdatePreferenceAdapter extends AbstractAdapter {
     };
   }
 
-  transformResponse({ memberPreference }: PreferencesBody): PaymentPreference {
-    return toPreference(memberPreference[0]);
+  transformResponse(body: PreferencesBody | undefined): PaymentPreference {
+    return toPreference(body?.memberPreference?.[0]);
   }
 }
 

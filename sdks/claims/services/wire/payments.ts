@@ -29,7 +29,7 @@ export interface PreferenceDto {
 }
 
 export interface PaymentMethodsResponse {
-  memberPayPaymentMethods: PaymentMethodDto[];
+  memberPayPaymentMethods?: PaymentMethodDto[];
   memberPreference?: PreferenceDto;
   papercheckAddress: AddressDto;
 }
@@ -50,7 +50,7 @@ export interface UpdatePaymentMethodResponse {
 }
 
 export interface PreferencesBody {
-  memberPreference: PreferenceDto[];
+  memberPreference?: PreferenceDto[];
 }
 
 export interface RoutingNumberResponse {
