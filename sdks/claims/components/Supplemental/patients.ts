@@ -2,17 +2,20 @@ import { getFullName } from '@core/format';
 
 import type { SupplementalMemberInfo, SupplementalPatient } from '../../services/types';
 
+/** A patient who is not on the plan has no member id. */
+const idOf = ({ memberId }: SupplementalPatient, index: number) => memberId || `patient ${index}`;
+
 export function getPatientItems(patients: SupplementalPatient[]) {
-  return patients.map((patient) => ({ label: getFullName(patient), value: patient.memberId }));
+  return patients.map((patient, index) => ({ label: getFullName(patient), value: idOf(patient, index) }));
 }
 
 /** With only one patient there is nothing to choose. */
 export function getOnlyPatientId([first, second]: SupplementalPatient[]): string {
-  return first && !second ? first.memberId : '';
+  return first && !second ? idOf(first, 0) : '';
 }
 
-export function getMemberInfo(patients: SupplementalPatient[], memberId: string): SupplementalMemberInfo {
-  const patient = patients.find((candidate) => candidate.memberId === memberId);
+export function getMemberInfo(patients: SupplementalPatient[], id: string): SupplementalMemberInfo {
+  const patient = patients.find((candidate, index) => idOf(candidate, index) === id);
   if (!patient) throw new Error('The chosen patient is not eligible');
   return { ...patient, dateOfBirth: patient.dateOfBirth.toISODate() ?? undefined };
 }

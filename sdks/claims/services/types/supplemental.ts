@@ -34,7 +34,7 @@ export interface SupplementalPatient {
   firstName: string;
   gender?: GenderCode;
   lastName: string;
-  memberId: string;
+  memberId?: string;
 }
 
 export interface SupplementalPatients {

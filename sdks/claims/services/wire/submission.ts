@@ -14,7 +14,7 @@ export interface GrendalLookUpResponse {
 }
 
 export interface SupplementalPatientsResponse {
-  patients: { dateOfBirth: string; firstName: string; gender?: GenderCode; lastName: string; mbrUid: string }[];
+  patients: { dateOfBirth: string; firstName: string; gender?: GenderCode; lastName: string; mbrUid?: string }[];
 }
 
 export interface SubmittedClaimDto {

@@ -1,0 +1,17 @@
+import { DateTime } from 'luxon';
+
+import { getMemberInfo, getOnlyPatientId, getPatientItems } from './patients';
+
+const person = (firstName: string, memberId?: string) => ({
+  dateOfBirth: DateTime.local(2026, 3, 5),
+  firstName,
+  lastName: 'Reyes',
+  memberId,
+});
+
+test('patients can be chosen who are not on the plan, and so have no member id', () => {
+  const patients = [person('Ana', 'm1'), person('Bo'), person('Cy', '')];
+  const chosen = getPatientItems(patients).map(({ value }) => getMemberInfo(patients, value).firstName);
+  expect(chosen).toEqual(['Ana', 'Bo', 'Cy']);
+  expect(getMemberInfo([person('Bo')], getOnlyPatientId([person('Bo')])).firstName).toBe('Bo');
+});
