@@ -92,6 +92,16 @@ test('a shortcut that asks no questions does not take over the kind of the claim
   expect(state()?.documentType).toBeUndefined();
 });
 
+test('who comes with a supplemental claim is told when its patients cannot be looked up', async () => {
+  const { SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS: submissionType } = Claims.SubmissionType;
+  await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_LANDING,
+    { GET_SUPPLEMENTAL_PATIENTS: { patients: [] } },
+    { flags: [Flag.CLAIMS_SUBMISSION_CENTER], params: { submissionType } },
+  );
+  expect(await screen.findByText('We couldn’t find who has this benefit')).toBeOnTheScreen();
+});
+
 test('what the member typed for a bill that could not be read is kept, less a diagnosis that nobody knows', async () => {
   const { state } = await open(
     Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE,

@@ -67,6 +67,7 @@ export function useSubmissionCenter() {
     options.flatMap((option) => [option, ...(option.subOptions ?? [])]),
   );
   const texts = content.onlineMemberSubmittedClaimsCenter;
+  const { supplementalPatientDetailsApiError } = content.onlineMemberSubmittedClaimsQuestionAnswers;
 
   return {
     cards: [
@@ -75,7 +76,10 @@ export function useSubmissionCenter() {
       ...(features.isEnabled(ClaimsFeatures.VIEW_ONLINE_CLAIMS) ? [submittedCard] : []),
     ],
     content: texts,
-    error: start.error !== undefined && { ...texts.questionnaireApiError, onDismiss: start.dismissError },
+    error:
+      claimKind.error === undefined
+        ? start.error !== undefined && { ...texts.questionnaireApiError, onDismiss: start.dismissError }
+        : { ...supplementalPatientDetailsApiError, onDismiss: claimKind.dismissError },
     onCardPress,
     onDraftRetry,
     shortcuts: shortcutCards.filter((card) =>
