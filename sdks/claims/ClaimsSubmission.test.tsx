@@ -283,7 +283,8 @@ test('answers that arrive after the member cancelled neither reopen the claim no
 
 test('a bill of two plan years is narrowed to the services of the chosen one', async () => {
   const days = ['2024-12-30', '2025-01-02', '2024-12-31'];
-  const claimDraftDetails = days.map((day) => ({ fromDate: DateTime.fromISO(day), id: day }));
+  const dated = days.map((day) => ({ fromDate: DateTime.fromISO(day), id: day }));
+  const claimDraftDetails = [...dated, { id: 'undated' }];
   const { state } = await open(
     Screen.ONLINE_CLAIM_SUBMISSION_MISSING_INFORMATION,
     {},
@@ -293,7 +294,7 @@ test('a bill of two plan years is narrowed to the services of the chosen one', a
   await press('button', 'Next');
 
   expect(state()?.claimDraft.dateOfService?.toISODate()).toBe('2025-01-02');
-  expect(state()?.claimDraft.claimDraftDetails).toMatchObject([{ id: '2025-01-02' }]);
+  expect(state()?.claimDraft.claimDraftDetails).toMatchObject([{ id: '2025-01-02' }, { id: 'undated' }]);
   expect(state()?.deletedClaimLines).toMatchObject([{ index: 2 }, { index: 0 }]);
 });
 

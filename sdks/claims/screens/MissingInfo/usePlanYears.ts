@@ -31,7 +31,9 @@ export function usePlanYears() {
     const dateOfService = lines.find(({ fromDate }) => fromDate?.year === year)?.fromDate;
     setState({ claimDraft: { ...claimDraft, claimDraftDetails: lines, dateOfService }, deletedClaimLines: [] });
     for (let index = lines.length - 1; index >= 0; index--) {
-      if (lines[index]?.fromDate?.year !== year) addDeletedClaimLine(index);
+      // A service whose date could not be read stays, for the member to date.
+      const yearOfLine = lines[index]?.fromDate?.year;
+      if (yearOfLine && yearOfLine !== year) addDeletedClaimLine(index);
     }
     navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION);
   }
