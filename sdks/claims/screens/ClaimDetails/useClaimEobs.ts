@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { Claims } from '@core/models';
 
@@ -14,8 +14,12 @@ export function useClaimEobs({ claimId, class: { code } }: Claim) {
   const [monthlyEob, setMonthlyEob] = useState<ClaimEobDocument>();
   const [hasMonthlyError, setMonthlyError] = useState(false);
 
-  // The confirmation is about this claim, and must not show on the next one.
-  useEffect(() => () => setState({ emailEOBRequestStatus: false }), [setState]);
+  // The confirmation is about this claim, and must not show on the next one, nor that of an e-mail which was sent late.
+  useLayoutEffect(() => {
+    const forget = () => setState({ emailEOBRequestStatus: false });
+    forget();
+    return forget;
+  }, [setState]);
 
   const hasMonthly = code === Claims.ClaimTypeCode.MEDICAL && features.isEnabled(ClaimsFeatures.EOB_MEDICAL_MONTHLY);
   const isMonthly = ({ levelType }: ClaimEobDocument) => hasMonthly && levelType !== Claims.LevelType.TRANSACTIONAL;
