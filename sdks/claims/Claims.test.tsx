@@ -15,9 +15,12 @@ const open = (name: Screen, options: Parameters<typeof renderScreen>[1], params?
 const press = async (role: 'button' | 'link', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
 
-test('a claim whose lines carry no amounts shows its own, not zero', async () => {
+test.each([
+  ['no amounts', undefined],
+  ['only their charge', { totalChargeAmt: 100 }],
+])('a claim whose lines carry %s shows its own, not zero', async (_case, ofLine) => {
   const amount = { mbrResponsibilityAmt: 31.5, paidAmt: 68.5, totalChargeAmt: 100 };
-  const GET_CLAIM_DETAILS = { ...medicalClaim, amount, services: [{ serviceDesc: 'Office visit' }] };
+  const GET_CLAIM_DETAILS = { ...medicalClaim, amount, services: [{ amount: ofLine, serviceDesc: 'Office visit' }] };
   await open(Screen.CLAIM_DETAILS, { answers: { GET_CLAIM_DETAILS } }, { claimNumber: medicalClaim.clmId });
   expect(await screen.findAllByText('$31.50')).toHaveLength(2);
   expect(screen.getByText('-$68.50')).toBeVisible();
@@ -44,6 +47,12 @@ test('the list tells no price of a claim that is still pending, not even zero', 
   const row = await screen.findByRole('link', { name: /Pending/ });
   expect(row).toHaveAccessibleName(/Received [^$]*$/);
   expect(screen.queryByText('$0.00')).toBeNull();
+});
+
+test('a claim without a date of service does not keep the others away', async () => {
+  const claims = [{ ...medicalClaim, clmId: '1', clmStartDt: undefined }, medicalClaim];
+  await open(Screen.LANDING, { answers: { GET_CLAIMS_SUMMARY: { claims } } });
+  expect(await screen.findAllByTestId('claims.summary.claim')).toHaveLength(2);
 });
 
 describe('the price of a pharmacy claim', () => {

@@ -79,6 +79,14 @@ describe('the commercial line', () => {
     });
   });
 
+  test('amounts that come as texts are numbers from then on, and an empty network is unknown', async () => {
+    const claim = { ...medicalClaim, amount: { copayAmt: '', mbrResponsibilityAmt: '25.50' }, inNetworkInd: '' };
+    const { medical } = await commercial({ GET_CLAIMS_SUMMARY: { claims: [claim] } }).service.getClaimsSummary();
+    expect(medical).toMatchObject([
+      { financialSummary: { copayAmount: undefined, memberResponsibilityAmount: 25.5 }, inNetwork: undefined },
+    ]);
+  });
+
   test.each([
     [[], undefined, undefined],
     [[ClaimsFeatures.EOB_MEDICAL_MONTHLY], 'true', 'B'],
@@ -206,6 +214,15 @@ describe('the commercial line', () => {
     expect(claim).toMatchObject({ attachment: { controlNumber: '', id: 'o' }, showClaimReport });
     expect(claim?.submitDate.toISODate()).toBe('2026-03-05');
   });
+});
+
+test.each([
+  ['2026-03-05T00:00:00+14:00', '03/05/2026'],
+  ['unknown', undefined],
+])('the date of service "%s" of a submission is shown as %s', async (dateOfService, expected) => {
+  const submission = { claimReport: [], dateOfService, subDate: '03/05/2026' };
+  const { service } = commercial({ ONLINE_SUBMITTED_CLAIMS: { memClaimsInfoLst: [submission] } });
+  expect((await service.onlineSubmittedClaims()).claims[0]?.dateOfService).toBe(expected);
 });
 
 describe('the Tolva line', () => {

@@ -18,9 +18,11 @@ export function useClaimDetails() {
   const claimDetails = readDetails();
   const { claim } = claimDetails;
   const status = getClaimStatus(claim);
-  const sumOfLines = getFinancialSummary(claimDetails) ?? {};
-  // Lines without amounts do not mean that the claim costs nothing.
-  const totals: FinancialSummary = Object.keys(sumOfLines).length > 0 ? sumOfLines : (claim.financialSummary ?? {});
+  // An amount that no line tells may still be known of the claim as a whole.
+  const totals: FinancialSummary = {
+    ...getFinancialSummary({ servicesRendered: [claim] }),
+    ...getFinancialSummary(claimDetails),
+  };
 
   return {
     claimDetails,

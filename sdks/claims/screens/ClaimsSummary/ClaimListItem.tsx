@@ -29,10 +29,9 @@ export const ClaimListItem = memo(function ClaimListItem({ claim }: { claim: Cla
         <View style={styles.facts}>
           <ClaimStatus claim={claim} />
           <Text h4>{getProviderName(claim, patientViewOnly) || providerNotAvailable}</Text>
-          <Text
-            bodySmall
-            style={styles.onDateText}
-          >{`${getFullName(claim.patient)} · ${formatDate(claim.startDate)}`}</Text>
+          <Text bodySmall style={styles.onDateText}>
+            {[getFullName(claim.patient), formatDate(claim.startDate)].filter(Boolean).join(' · ')}
+          </Text>
           <Text bodySmall style={styles.onDateText}>
             {formatLabel(content.claimsSummaryPage.claimNumber, { claimId: claim.claimId })}
           </Text>

@@ -37,7 +37,7 @@ export class CommercialClaimDraftAdapter extends AbstractAdapter {
       covidVaccineStoreName: body.purchasedCovidStoreName,
       createdDate: body.createdDate,
       dateOfService: fromOptionalISO(claimHeader?.dateOfService),
-      diagnosisArea: body.diagnosisArea,
+      diagnosisArea: { diagnosisCodes: body.diagnosisArea?.diagnosisCodes ?? [] },
       documentType: body.documentType,
       extractDataFlags,
       forceRouteToVendor: body.forceRouteToVendor,
@@ -74,7 +74,7 @@ export class CommercialClaimDraftAdapter extends AbstractAdapter {
       submissionId: body.submissionId,
       totalAmount: claimHeader?.totalAmount,
       updatedDate: body.updatedDate,
-      warnings: body.warnings,
+      warnings: { scenarios: body.warnings?.scenarios ?? [] },
     };
   }
 }

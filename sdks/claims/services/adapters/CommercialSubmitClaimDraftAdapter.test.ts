@@ -1,5 +1,7 @@
 import { DateTime } from 'luxon';
 
+import { formatDate } from '@core/format';
+
 import { draft } from '../../mocks/draft';
 import type { ClaimDraft, ClaimDraftDetail } from '../types';
 import { CommercialClaimDraftAdapter } from './CommercialClaimDraftAdapter';
@@ -32,6 +34,16 @@ test('a number of units is read as the text that the form holds', () => {
   expect(new CommercialClaimDraftAdapter().transformResponse(body).claimDraftDetails).toMatchObject([
     { unitOfOccurance: '2' },
   ]);
+});
+
+test('a bill counts by the day that it names, also where nothing else could be read', () => {
+  const day = '2026-03-05T00:00:00+14:00';
+  const claimLine = [{ fromDate: day, id: 'line-1' }];
+  const body = { ...draft, claimHeader: { dateOfService: day }, claimLine, diagnosisArea: {}, warnings: {} };
+  const read = new CommercialClaimDraftAdapter().transformResponse(body);
+  expect(read).toMatchObject({ diagnosisArea: { diagnosisCodes: [] }, warnings: { scenarios: [] } });
+  expect(formatDate(read.dateOfService)).toBe('03/05/2026');
+  expect(submit({}, read).claimLine).toMatchObject([{ fromDate: { value: '2026-03-05', valueChanged: false } }]);
 });
 
 test('a corrected code and a removed line are marked on their own lines', () => {

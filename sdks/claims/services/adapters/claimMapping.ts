@@ -1,4 +1,4 @@
-import { Claims } from '@core/models';
+import { Claims, parseFloatSafe } from '@core/models';
 
 import { PATIENT_VIEW_ONLY, SENSITIVE_PROVIDER_NAME } from '../../constants';
 import type { Claim, ClaimProvider, FinancialSummary } from '../types';
@@ -8,18 +8,21 @@ import { fromOptionalISO } from './dates';
 
 const isHidden = (text: string | undefined) => text === PATIENT_VIEW_ONLY || !!text?.includes(SENSITIVE_PROVIDER_NAME);
 
+/** An amount may come as text, like the totals of the year, and would not add up. */
+const toAmount = (amount: number | undefined) => parseFloatSafe(amount?.toString());
+
 export function toFinancialSummary(amount: AmountDto | undefined): FinancialSummary | undefined {
   return (
     amount && {
-      totalChargeAmount: amount.totalChargeAmt,
-      planDiscountAmount: amount.planDiscountAmt,
-      allowedAmount: amount.allowedAmt,
-      paidAmount: amount.paidAmt,
-      deductibleAmount: amount.deductibleAmt,
-      copayAmount: amount.copayAmt,
-      coinsuranceAmount: amount.coinsuranceAmt,
-      notCoveredAmount: amount.notCoveredAmt,
-      memberResponsibilityAmount: amount.mbrResponsibilityAmt,
+      totalChargeAmount: toAmount(amount.totalChargeAmt),
+      planDiscountAmount: toAmount(amount.planDiscountAmt),
+      allowedAmount: toAmount(amount.allowedAmt),
+      paidAmount: toAmount(amount.paidAmt),
+      deductibleAmount: toAmount(amount.deductibleAmt),
+      copayAmount: toAmount(amount.copayAmt),
+      coinsuranceAmount: toAmount(amount.coinsuranceAmt),
+      notCoveredAmount: toAmount(amount.notCoveredAmt),
+      memberResponsibilityAmount: toAmount(amount.mbrResponsibilityAmt),
     }
   );
 }
@@ -41,7 +44,7 @@ export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeC
     claimId: clmId,
     class: { code: classCode, name: classCode },
     financialSummary: toFinancialSummary(item.amount),
-    inNetwork: item.inNetworkInd && item.inNetworkInd === 'Y',
+    inNetwork: item.inNetworkInd ? item.inNetworkInd === 'Y' : undefined,
     isSensitive: item.sensitiveInd === 'Y' || names.some(isHidden),
     notificationDocuments: item.notifications?.map(({ docDt, docNm, docTitle, downloadToken }) => ({
       claimId: clmId,
@@ -60,7 +63,7 @@ export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeC
     processDate: item.clmProcessDt,
     receiveDate: item.clmReceiveDt,
     serviceProvider: toProvider(servicingProvider),
-    startDate: item.clmStartDt,
+    startDate: item.clmStartDt ?? '',
     status: { code: clmStatusCd?.code ?? '', name: clmStatusCd?.name },
     type: item.clmTypeCd && { code: item.clmTypeCd.code },
   };

@@ -1,13 +1,11 @@
 import { DateTime } from 'luxon';
 
+import { parseTimestamp } from '@core/format';
 import { LuxonDateFormat } from '@core/models';
 
-export const fromOptionalISO = (text: string | undefined) => (text ? DateTime.fromISO(text) : undefined);
+export const fromOptionalISO = (text: string | undefined) => (text ? parseTimestamp(text) : undefined);
 
 export const toWireDay = (date: DateTime) => date.toFormat(LuxonDateFormat.YYYY_MM_DD);
-
-export const isoToMonthDayYear = (text: string | undefined) =>
-  fromOptionalISO(text)?.toFormat(LuxonDateFormat.MM_DD_YYYY);
 
 /** The two years up to today, over which both lines list claims. */
 export function summaryWindow(): { start: string; end: string } {

@@ -34,12 +34,10 @@ abstract class ClaimDetailsAdapter extends AbstractAdapter<ClaimsServiceContext>
 
 export class CommercialClaimDetailsAdapter extends ClaimDetailsAdapter {
   transformResponse(body: ClaimDetailsResponse): ClaimDetailsRecord {
-    const { clmClassCd, clmId, clmStartDt } = body;
+    const { clmClassCd, clmId } = body;
     const classCode = clmClassCd?.code;
-    if (!clmId || !clmStartDt || !isOfEnumType(Claims.ClaimTypeCode)(classCode)) {
-      throw new Error('The claim details name no claim');
-    }
-    return this.toRecord(getTransformedClaim({ ...body, clmId, clmStartDt }, classCode), body);
+    if (!clmId || !isOfEnumType(Claims.ClaimTypeCode)(classCode)) throw new Error('The claim details name no claim');
+    return this.toRecord(getTransformedClaim({ ...body, clmId }, classCode), body);
   }
 }
 

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { parseWireDate } from '@core/format';
+import { formatDate, parseWireDate } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -20,7 +20,6 @@ import {
   type SubmittedClaimsResponse,
   type SupplementalPatientsResponse,
 } from '../wire/submission';
-import { isoToMonthDayYear } from './dates';
 
 /** An answer that refuses nothing is a success if it says so or names the submission: a claim must not go out twice. */
 export function toSubmission({ errorCode, status, submissionId }: SubmissionResponse = {}): Partial<Submission> {
@@ -74,7 +73,7 @@ function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
       statusDescription: statusDesc,
     })),
     claimType: item.claimType,
-    dateOfService: isoToMonthDayYear(item.dateOfService),
+    dateOfService: formatDate(item.dateOfService) || undefined,
     grendalIndicator: item.gdSystemIndicator,
     person: { dateOfBirth: item.dob, firstName: item.firstNm, lastName: item.lastNm },
     showClaimReport: !!item.claimReport[0]?.claimId || item.claimReport.length > 1,

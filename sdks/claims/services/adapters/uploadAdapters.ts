@@ -1,4 +1,5 @@
 import type { PickedFile } from '@core/files';
+import { formatDate } from '@core/format';
 import { Claims, MimeType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { MultipartForm } from '@platform/http';
@@ -11,7 +12,6 @@ import type {
   SupplementalMemberInfo,
 } from '../types';
 import type { PatientDto } from '../wire/draft';
-import { isoToMonthDayYear } from './dates';
 import { toMemberInfo, toPatientDto } from './memberInfo';
 
 /** One part for each file, then the details as JSON text. */
@@ -24,7 +24,7 @@ function uploadForm(files: PickedFile[], name: 'claimDetails' | 'memberDetails',
 }
 
 const toSupplementalPatient = (patient: SupplementalMemberInfo): PatientDto => ({
-  patientDob: isoToMonthDayYear(patient.dateOfBirth) ?? '',
+  patientDob: formatDate(patient.dateOfBirth),
   patientFirstName: patient.firstName ?? '',
   patientGender: patient.gender ?? '',
   patientLastName: patient.lastName ?? '',

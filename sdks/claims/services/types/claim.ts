@@ -60,6 +60,7 @@ export interface Claim {
   processDate?: string;
   receiveDate?: string;
   serviceProvider?: ClaimProvider;
+  /** Empty where it is not known. */
   startDate: string;
   /** `code` may be one that the app does not know. */
   status: { code: string; name?: string };

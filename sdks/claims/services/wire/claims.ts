@@ -26,7 +26,7 @@ export interface ClaimDto {
   clmId: string;
   clmProcessDt?: string;
   clmReceiveDt?: string;
-  clmStartDt: string;
+  clmStartDt?: string;
   clmStatusCd?: CodeDto;
   clmTypeCd?: CodeDto;
   inNetworkInd?: 'Y' | 'N';

@@ -59,7 +59,7 @@ export interface ClaimDraftDto {
   covidReceiptNumber?: string;
   covidSalesTaxAmount?: number;
   createdDate?: string;
-  diagnosisArea?: { diagnosisCodes: DiagnosisCode[] };
+  diagnosisArea?: { diagnosisCodes?: DiagnosisCode[] };
   documentType?: Claims.OnlineClaimType;
   extractDataFlags?: ExtractDataFlags;
   forceRouteToVendor?: boolean;
@@ -71,7 +71,7 @@ export interface ClaimDraftDto {
   status: Claims.ClaimDraftStatusCode;
   submissionId: string;
   updatedDate?: string;
-  warnings?: { scenarios: WarningScenario[] };
+  warnings?: { scenarios?: WarningScenario[] };
 }
 
 /** A value with the mark of whether the member changed it. */
