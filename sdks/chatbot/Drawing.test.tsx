@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { AppEvent, eventBus } from '@core/events';
+import { Chat } from '@core/models';
 import { files } from '@platform/files';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
@@ -56,6 +57,13 @@ test('a panel finds choices, takes several and sends them as one answer', async 
   await userEvent.press(screen.getByRole('checkbox', { name: 'Lisinopril' }));
   await press('Look up');
   expect(sent()).toMatchObject({ messages: [{ value: 'Metformin, Lisinopril' }] });
+});
+
+test('a mark on a scale of numbers is sent', async () => {
+  const items = [1, 2, 3].map((mark) => ({ text: mark, value: mark }));
+  const { sent } = await open({ type: Type.PANEL_SURVEY, items, title: 'How was it?' });
+  await press('3');
+  expect(sent()).toMatchObject({ messages: [{ text: '3', value: '3' }] });
 });
 
 test('an ID card turns, opens large and leads to where it can be sent from', async () => {
@@ -138,7 +146,8 @@ test('in a new language menu and suggestions come again, in place of the old one
 
 test('the coordinator’s unread messages are not counted on another agent', async () => {
   const unreadMessageCount = { topic: 'Care Coordination', unreadMessageCount: 2 };
-  const metadata = { agentName: 'Riley', conversationId: 'live', conversationTopic: 'Claims' };
+  const conversationState = Chat.ConversationState.AGENT_JOINED;
+  const metadata = { agentName: 'Riley', conversationId: 'live', conversationState, conversationTopic: 'Claims' };
   const answers = {
     CREATE_CONVERSATION_ID: { conversationMetadata: { conversationId: 'one', unreadMessageCount } },
     REFRESH_CONVERSATION: { uiBlocks: [{ type: Type.PANEL_LIVE_AGENT, metadata }] },

@@ -4,6 +4,7 @@ import { ChatbotFeatures } from '../contract';
 import { DEFAULT_LIVE_AGENT_STATE, LiveAgentStep } from '../state';
 import { LiveAgentClosureOrigin } from './ChatbotService';
 import { CommercialChatbotService } from './CommercialChatbotService';
+import { BlockKitTypeDTO } from './wire';
 
 const sent = { conversationMetadata: { conversationId: 'bot-1' } };
 const message = { isLiveChatConversation: false, messages: [{ text: 'Hi', value: 'Hi' }] };
@@ -20,6 +21,30 @@ test.each([
   });
   await service.sendMessage(message);
   expect(calls).toMatchObject([{ params: { conversationId, mbrUid: 'member-1' } }]);
+});
+
+test.each([undefined, {}])('a message that is answered with %j has been sent', async (answer) => {
+  const { service } = buildService(CommercialChatbotService, { answers: { SEND_MESSAGE: answer } });
+  await expect(service.sendMessage(message)).resolves.toBeDefined();
+});
+
+test('during the survey the bot can call another agent, whatever it tells of the conversation', async () => {
+  const { service } = buildService(CommercialChatbotService, {
+    answers: {
+      REFRESH_CONVERSATION: {
+        conversationMetadata: { conversationState: 'ACTIVE', nextPosition: 7 },
+        uiBlocks: [
+          {
+            metadata: { conversationId: 'live-2', conversationTopic: 'Claims' },
+            type: BlockKitTypeDTO.PANEL_LIVE_AGENT,
+          },
+        ],
+      },
+    },
+    state: { conversationId: 'bot-1', liveAgent: { ...liveAgent, currentStep: LiveAgentStep.SURVEY_ACTIVE } },
+  });
+  const { newDirectives } = await service.refreshConversation({ isLiveChatConversation: false });
+  expect(newDirectives).toMatchObject({ metadata: { conversationId: 'live-2' } });
 });
 
 test('the migrated operations name no member, except for closing', async () => {

@@ -43,6 +43,9 @@ export interface SectionDTO {
   textLinks?: LinkDTO[];
 }
 
+/** What a choice stands for. On a scale it can be a number. */
+type ValueDTO = number | string;
+
 /** What the chat shows once the member is back from where a button or a directive led. */
 export interface FollowUpDataDTO {
   uiBlocks?: BlockDTO[];
@@ -56,7 +59,7 @@ export interface ActionsDTO {
     appUrlParams?: object;
     followUpData?: FollowUpDataDTO;
     text?: { text?: string };
-    value?: string;
+    value?: ValueDTO;
   }[];
   pageSize?: number;
 }
@@ -65,7 +68,7 @@ export interface ButtonSectionGroupDTO {
   type: BlockKitTypeDTO.BUTTON_SECTION_GROUP;
   sections?: {
     title?: string;
-    options?: { adobetag?: string; disabled?: string; subtext?: string; text?: string; value?: string }[];
+    options?: { adobetag?: string; disabled?: string; subtext?: string; text?: string; value?: ValueDTO }[];
   }[];
 }
 
@@ -195,7 +198,7 @@ export interface PanelLiveAgentDTO {
 
 export interface PanelSurveyDTO {
   type: BlockKitTypeDTO.PANEL_SURVEY;
-  items?: { metadata?: { questionId?: string }; text: string; value: string }[];
+  items?: { metadata?: { questionId?: string }; text: ValueDTO; value?: ValueDTO }[];
   title?: string;
 }
 
@@ -252,7 +255,7 @@ export interface CreateConversationResponse {
 }
 
 export interface SendMessageResponse {
-  conversationMetadata: { conversationId: string; conversationState?: string };
+  conversationMetadata?: { conversationId?: string; conversationState?: string };
   targetedSrc?: string;
 }
 

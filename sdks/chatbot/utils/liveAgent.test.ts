@@ -39,7 +39,7 @@ const after = (state: ChatbotState, update: StateUpdate): ChatbotState => ({
 const textsOf = (messages: MessageNode[]) =>
   messages.flatMap(({ uiBlocks }) => uiBlocks.map((block) => ('text' in block ? block.text : block.type)));
 
-const metadata = { conversationId: 'live-1', conversationTopic: 'Claims', nextPosition: 0 };
+const metadata = { agentName: 'Riley', conversationId: 'live-1', conversationTopic: 'Claims', nextPosition: 0 };
 const initiation: LiveAgentInitiationDirective = {
   metadata,
   previousMessages: [],
@@ -53,7 +53,11 @@ const joined = {
 test('a hand-over waits, greets the agent before their first words, and goes on to the survey', () => {
   const waiting = after({ ...calm, loading: true }, { newDirective: initiation, newMessages: [bubble('One moment')] });
   expect(waiting).toMatchObject({ loading: false, polling: true });
-  expect(waiting.liveAgent).toMatchObject({ currentStep: LiveAgentStep.WAITING_TO_START, nextPosition: 1 });
+  expect(waiting.liveAgent).toMatchObject({
+    agentName: '',
+    currentStep: LiveAgentStep.WAITING_TO_START,
+    nextPosition: 1,
+  });
   expect(isInputReady(waiting)).toBe(false);
 
   const met = after(waiting, { newDirective: joined, newMessages: [bubble('Hello')] });

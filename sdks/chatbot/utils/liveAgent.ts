@@ -63,7 +63,8 @@ export function handleDirective(
       const started: LiveAgentState = {
         ...DEFAULT_LIVE_AGENT_STATE,
         ...metadata,
-        agentName: metadata.agentName ?? '',
+        // Whoever is named before they have joined is still awaited.
+        agentName: (hasJoined(metadata) && metadata.agentName) || '',
         channelProvider: metadata.channelProvider ?? '',
         closeResponse,
         nextPosition: metadata.nextPosition || DEFAULT_LIVE_AGENT_STATE.nextPosition,

@@ -87,7 +87,7 @@ export const formatActionBlock = formatter(
             adobeTag: adobetag,
             text: text?.text ?? '',
             type: appurl ? BlockKitChatButtonTypes.Navigation : BlockKitChatButtonTypes.Button,
-            value: appurl ?? value ?? '',
+            value: appurl ?? String(value ?? ''),
             appUrlParams,
             hiddenElement: formatHiddenElement(followUpData),
           })),
@@ -111,7 +111,7 @@ export const formatButtonSectionGroupBlock = formatter(
                 subtext,
                 text,
                 type: BlockKitChatButtonTypes.Button,
-                value,
+                value: String(value),
               })),
               pageSize: options.length,
               type: BlockKitItemType.CHAT_BUTTON,
@@ -130,7 +130,11 @@ export const formatPanelSurvey = formatter(
     title && items.length > 0
       ? {
           question: title,
-          responses: items.map(({ metadata, text, value }) => ({ text, value, questionId: metadata?.questionId })),
+          responses: items.map(({ metadata, text, value = text }) => ({
+            text: String(text),
+            value: String(value),
+            questionId: metadata?.questionId,
+          })),
           type: BlockKitItemType.SURVEY_QUESTION,
         }
       : undefined,

@@ -45,8 +45,9 @@ export class GetDigestAdapter extends AbstractAdapter {
 }
 
 export class SendMessageAdapter extends AbstractAdapter {
-  transformResponse({ conversationMetadata, targetedSrc }: SendMessageResponse) {
-    const { conversationId, conversationState } = conversationMetadata;
+  /** The message has gone through, also where the answer says nothing of the conversation. */
+  transformResponse({ conversationMetadata, targetedSrc }: SendMessageResponse = {}) {
+    const { conversationId, conversationState } = conversationMetadata ?? {};
     return { conversationMetadata: { conversationId, conversationState, targetedSource: targetedSrc } };
   }
 }

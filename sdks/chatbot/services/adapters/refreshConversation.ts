@@ -3,6 +3,7 @@ import { AbstractAdapter } from '@core/service';
 import { consoleLog, hasProp, isDefined } from '@core/utils';
 
 import type { LiveAgentState } from '../../state';
+import { isWithAgent } from '../../utils/liveAgent';
 import type { RefreshResult } from '../ChatbotService';
 import type { ChatbotServiceContext } from '../ChatbotServiceContext';
 import type { BlockKitItem, BlockKitModal, ChatDirective, LiveAgentUpdateDirective } from '../types';
@@ -92,9 +93,10 @@ export class RefreshConversationAdapter extends AbstractAdapter<ChatbotServiceCo
     return { directive, modal, nodes: nodes.length > 0 ? nodes : undefined };
   }
 
+  /** The survey after an agent's chat is the bot's, who may call the next agent in that very answer. */
   transformMetadata(metadata?: ConversationMetadataDTO) {
     const { liveAgent } = this.context.state;
-    return liveAgent && metadata ? liveAgentUpdateExtraction(metadata, liveAgent) : undefined;
+    return liveAgent && isWithAgent(liveAgent) && metadata ? liveAgentUpdateExtraction(metadata, liveAgent) : undefined;
   }
 
   transformDirectives(directives: DirectiveDTO[] = []) {
