@@ -111,8 +111,10 @@ describe('a message', () => {
   });
 
   test('about a care opportunity takes feedback, and gives the hours of a closed chat', async () => {
-    const { calls } = await openMessage({ ruleId: 'R1' });
+    // Not every back end has something to say to it.
+    const { calls } = await openMessage({ ruleId: 'R1' }, {}, { GIVE_FEEDBACK: undefined });
     await press('I will do this');
+    expect(await screen.findByText('Thank you for your feedback.')).toBeVisible();
     const feedbackMessageRequest = { fdbkCustomMessage: 'I Will Do This', fdbkResponseId: '1', ruleID: 'R1' };
     expect(calls('GIVE_FEEDBACK')[0]?.body).toMatchObject([{ feedbackMessageRequest }]);
     await press('Start a live chat');
@@ -137,6 +139,42 @@ test('a file that is removed while it uploads is not sent, and the list of files
   await press('Done');
   await press('Send');
   expect(calls('COMPOSE_MESSAGE')[0]?.body).toMatchObject({ body: 'Hello', fileAttachments: [] });
+});
+
+test('a grievance begins with the phone number of the profile, without its country code', async () => {
+  const phones = [{ contactUid: '1', isPreferredNumber: true, number: '+19165550171' }];
+  await open(Screen.GRIEVANCE_APPEAL_CONTACT_INFO, {}, { GET_PHONE_NUMBERS: { phones } });
+  expect(await screen.findByDisplayValue('(916) 555-0171')).toBeOnTheScreen();
+});
+
+test('a drug search without an answer finds nothing, and the message stays', async () => {
+  const answers = { SEARCH_DRUGS: undefined };
+  await open(Screen.COMPOSE_MESSAGE, { categoryId: MessageCenter.MessageSubjectID.PHARMACY }, answers);
+  await fireEvent.changeText(await screen.findByTestId('text input'), 'Hello');
+  await fireEvent.changeText(screen.getByPlaceholderText('Type the name of the drug'), 'Lisinopril');
+  expect(await screen.findByText("We couldn't find that drug")).toBeVisible();
+  expect(screen.getByTestId('text input')).toHaveDisplayValue('Hello');
+});
+
+test('a member without a pharmacy plan sees prices too, but none for a drug without its code', async () => {
+  const pharmacies = [{ drugStatus: 'COVERED', id: '1', memberCost: 11, name: 'Corner', pharmacyType: 'Retail' }];
+  const [known, unknown] = drugs;
+  const answers: CannedAnswers = {
+    DRUG_PRICE: { pharmacies },
+    PHARMACY_ELIGIBILITY: {},
+    SEARCH_DRUGS: [known, { ...unknown, ndcId: undefined }],
+  };
+  const { calls } = await open(
+    Screen.COMPOSE_MESSAGE,
+    { categoryId: MessageCenter.MessageSubjectID.PHARMACY },
+    answers,
+  );
+  for (const drug of ['Amlodipine', 'Albuterol']) {
+    await fireEvent.changeText(await screen.findByPlaceholderText('Type the name of the drug'), drug);
+    await press(new RegExp(drug));
+  }
+  expect(await screen.findByText('$11.00')).toBeVisible();
+  expect(calls('DRUG_PRICE')).toMatchObject([{ body: { planId: '' } }]);
 });
 
 test("a failed or overtaken price check never shows another drug's price", async () => {

@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 
+import { formatPhoneNumber } from '@core/format';
 import { MessageCenter, PhoneType } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
@@ -18,6 +19,7 @@ export function useContactInfo() {
   const [readPhones] = useAsyncResource(profileService.getPhoneNumbers);
   // What the profile holds only saves typing, so the form does not fail with it.
   const phones = readOr(readPhones, undefined)?.numbers;
+  const phone = phones?.[PhoneType.PRIMARY] || phones?.[PhoneType.MOBILE];
   const email = readOr(readEmail, '');
 
   const { control, handleSubmit, setValue } = useForm({
@@ -29,7 +31,7 @@ export function useContactInfo() {
       emailAddress: request.emailAddress ?? email,
       grievanceFor: request.grievanceFor,
       name: request.name ?? '',
-      phoneNumber: request.phoneNumber ?? phones?.[PhoneType.PRIMARY] ?? phones?.[PhoneType.MOBILE] ?? '',
+      phoneNumber: request.phoneNumber ?? formatPhoneNumber(phone),
       prescription: request.prescription ?? '',
     },
     mode: 'all',

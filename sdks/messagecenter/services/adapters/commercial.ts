@@ -70,7 +70,12 @@ export class CommercialFeedbackAdapter extends AbstractAdapter {
     return [{ feedbackInfo: { fdbkSrc: 'MEMBER' }, feedbackMessageRequest }];
   }
 
-  transformResponse({ prcssngDateTime, statusCode, statusDescription }: FeedbackResponse): FeedbackResult {
+  /** An empty answer is a success too. */
+  transformResponse({
+    prcssngDateTime = '',
+    statusCode = '',
+    statusDescription = '',
+  }: Partial<FeedbackResponse> = {}): FeedbackResult {
     return { description: statusDescription, processedOn: new Date(prcssngDateTime), status: statusCode };
   }
 }

@@ -4,7 +4,7 @@ import type { PharmacyEligibility, PreferredPharmacy, PricedPharmacy } from '../
 import type { DrugPriceResponse, PreferredPharmaciesResponse } from '../wire';
 
 export class CommercialPharmacyEligibilityAdapter extends AbstractAdapter {
-  transformResponse({ ensureRxPlans }: PharmacyEligibility): PharmacyEligibility {
+  transformResponse({ ensureRxPlans = [] }: Partial<PharmacyEligibility>): PharmacyEligibility {
     return { ensureRxPlans };
   }
 }

@@ -13,7 +13,7 @@ export class CommercialSearchDrugsAdapter extends AbstractAdapter {
     return { drugName, selectedMbrUid };
   }
 
-  transformResponse(drugs: DrugSuggestion[]): DrugSearchResult {
+  transformResponse(drugs: DrugSuggestion[] = []): DrugSearchResult {
     return { drugs };
   }
 }
@@ -29,9 +29,9 @@ export class CommercialSearchPrescribersAdapter extends AbstractAdapter {
   }
 
   transformResponse({
-    additionalPrescribersAvailable,
-    prescriberList,
-  }: PrescriberSearchResult): PrescriberSearchResult {
+    additionalPrescribersAvailable = false,
+    prescriberList = [],
+  }: Partial<PrescriberSearchResult>): PrescriberSearchResult {
     return { additionalPrescribersAvailable, prescriberList };
   }
 }

@@ -27,7 +27,8 @@ export function useDrugPrice(drug: DrugSuggestion | undefined, enabled: boolean)
   });
 
   const price = useLookup(
-    plan.data && drug,
+    // Without its code a drug has no price to ask for.
+    plan.data && drug?.ndcId ? drug : undefined,
     async ({ commonDispensedQuantity, daysSupply, frequency, genericProductIdentifierCode, ndcId, text }) => {
       if (!plan.data?.pharmacies.length) return [];
       const request = {
