@@ -141,8 +141,8 @@ export abstract class MyHealthRecordsService extends AbstractService<MyHealthRec
     );
   }
 
-  /** The records as a PDF. */
-  getHealthRecords(request: HealthRecordsDownloadRequest): Promise<Blob> {
+  /** The records as a PDF, which is base64 where it comes as text. */
+  getHealthRecords(request: HealthRecordsDownloadRequest): Promise<Blob | string> {
     return this.attempt(() =>
       this.serviceProvider.callService(GET_HEALTH_RECORDS, this.downloadHealthRecordsAdapter.transformRequest(request)),
     );

@@ -20,7 +20,7 @@ const read = { allowedInEmulation: true };
 export const myHealthRecordsEndpoints = {
   DELETE_MHR_PREFERENCES: http.post<PreferenceChangeResponse>(GRAPHQL),
   GET_DIAGNOSTIC_REPORTS: http.post<DiagnosticReportsResponse>(GRAPHQL, read),
-  GET_HEALTH_RECORDS: http.post<Blob>('/health-records/download', read),
+  GET_HEALTH_RECORDS: http.post<Blob | string>('/health-records/download', read),
   GET_HISTORICAL_OBSERVATIONS: http.post<HistoricalObservationsResponse>(GRAPHQL, read),
   GET_IMMUNIZATIONS: http.post<ImmunizationsResponse>(GRAPHQL, read),
   GET_MEDICAL_CONDITIONS: http.post<ConditionsResponse>('/health-records/conditions', read),

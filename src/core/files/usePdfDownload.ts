@@ -9,8 +9,8 @@ interface PdfRequest {
   /** Closes the window with the button: the document opens only once no window is left. Until then it shows the wait. */
   beforeOpen?: () => void;
   fileName: string;
-  /** Gives the PDF as base64. */
-  load: () => Promise<string>;
+  /** Gives the PDF, as base64 where it is text. */
+  load: () => Promise<Blob | string>;
   successMessage: string;
 }
 

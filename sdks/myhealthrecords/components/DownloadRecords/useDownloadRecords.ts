@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 
-import { readBlobAsBase64, usePdfDownload } from '@core/files';
+import { usePdfDownload } from '@core/files';
 import { getFullName } from '@core/format';
 import { FilterByDateOption } from '@core/models';
 import { consoleLog } from '@core/utils';
@@ -69,7 +69,7 @@ export function useDownloadRecords({ onDrawerClose }: DownloadDrawerProps) {
         onDrawerClose();
       },
       fileName: `${getFullName(state.selectedMember)} ${texts.fileName}`,
-      load: async () => readBlobAsBase64(await myHealthRecordsService.getHealthRecords(request)),
+      load: () => myHealthRecordsService.getHealthRecords(request),
       successMessage: texts.notification,
     });
   }

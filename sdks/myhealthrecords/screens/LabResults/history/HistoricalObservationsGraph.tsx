@@ -3,7 +3,7 @@ import { Graph, Text } from '@ui';
 
 import { getUserId, useMyHealthRecordsContextOnly } from '../../../MyHealthRecordsContext';
 import type { LabPreference } from '../../../services/types';
-import { getHistoryPoints } from './historyPoints';
+import { getHistoryPoints, isSameUnit } from './historyPoints';
 
 /** The values of one test over time, against its normal range. */
 export function HistoricalObservationsGraph({ favorite }: { favorite: LabPreference }) {
@@ -17,7 +17,7 @@ export function HistoricalObservationsGraph({ favorite }: { favorite: LabPrefere
   const { points, unit } = getHistoryPoints(history);
   if (points.length === 0) return <Text>{content.labResults.noGraph}</Text>;
 
-  const range = history.find(({ observation }) => observation.unit === unit)?.observation.range;
+  const range = history.find(({ observation }) => isSameUnit(observation.unit, unit))?.observation.range;
   return (
     <Graph
       data={points}
