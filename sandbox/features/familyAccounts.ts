@@ -33,11 +33,10 @@ function add(call: Call): void {
 
 function switchAccount(call: Call): Response {
   const { account } = call;
-  const { hcid, type } = call.parse(z.object({ hcid: z.string().optional(), type: z.enum(MemberType) }));
-  const approved = linksOf(account).find(
-    ({ person, status }) => person.hcid === hcid && status === AccessStatus.APPROVED,
-  );
-  const person = type === MemberType.HEAD_OF_HOUSEHOLD ? account : approved?.person;
+  const { hcid, type } = call.parse(z.object({ hcid: z.string(), type: z.enum(MemberType) }));
+  const approved = linksOf(account).flatMap(({ person, status }) => (status === AccessStatus.APPROVED ? person : []));
+  const accounts = type === MemberType.HEAD_OF_HOUSEHOLD ? [account] : approved;
+  const person = accounts.find((each) => each.hcid === hcid);
   if (!person) throw new HttpError(403, 'That member has not approved your access.');
 
   // The last session stays open for the requests that are still on their way.

@@ -26,6 +26,8 @@ export interface SwitchFlags {
 interface FamilyAccountsContextValue extends FamilyAccountsConfig {
   familyAccountDetails: FamilyAccounts.FamilyAccountDetails | undefined;
   hasSwitchedAccounts: SwitchFlags;
+  /** Of the member who signed in, also in a dependant's account. */
+  ownHealthCareId: string | undefined;
   setFamilyAccountDetails: (details: FamilyAccounts.FamilyAccountDetails) => void;
   setHasSwitchedAccounts: (flags: SwitchFlags) => void;
   setUnsentMember: (values: AddFamilyMemberValues | undefined) => void;

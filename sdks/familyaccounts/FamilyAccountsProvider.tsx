@@ -1,5 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
+import { ID } from '@core/models';
+
 import type { AddFamilyMemberValues } from './components/AddFamilyMember/validation';
 import { type FamilyAccountsConfig, FamilyAccountsContext, type SwitchFlags } from './FamilyAccountsContext';
 
@@ -13,6 +15,7 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
     headOfHousehold: false,
   });
   const [unsentMember, setUnsentMember] = useState<AddFamilyMemberValues>();
+  const [ownHealthCareId] = useState(config.memberContext.profile?.ids?.[ID.HCID]);
 
   // After a switch the profile is the dependant's, and would take away the way back to the head of household.
   const followsProfile = !hasSwitchedAccounts.dependent && !hasSwitchedAccounts.headOfHousehold;
@@ -26,12 +29,13 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
       ...config,
       familyAccountDetails,
       hasSwitchedAccounts,
+      ownHealthCareId,
       setFamilyAccountDetails,
       setHasSwitchedAccounts,
       setUnsentMember,
       unsentMember,
     }),
-    [config, familyAccountDetails, hasSwitchedAccounts, unsentMember],
+    [config, familyAccountDetails, hasSwitchedAccounts, ownHealthCareId, unsentMember],
   );
   return <FamilyAccountsContext value={value}>{children}</FamilyAccountsContext>;
 }

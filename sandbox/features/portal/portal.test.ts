@@ -38,7 +38,7 @@ test('every portal page that is a screen of the app has something to show, and i
 
 test('after a switch to a child, the portal and home are about the child', async () => {
   const { open, provider } = await visit('tanya.brooks');
-  const flagsAs = async (type: FamilyAccounts.MemberType, hcid?: string) =>
+  const flagsAs = async (type: FamilyAccounts.MemberType, hcid: string) =>
     (await provider.callService(SWITCH_FAMILY_ACCOUNT, { hcid, type })).login?.featureFlags;
 
   expect(await open(Url.PHARMACY)).toContain('Atorvastatin');
@@ -59,7 +59,7 @@ test('after a switch to a child, the portal and home are about the child', async
     /Saved.*9 New Road/s,
   );
 
-  expect(await flagsAs(HEAD_OF_HOUSEHOLD)).toContain(CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS);
+  expect(await flagsAs(HEAD_OF_HOUSEHOLD, 'TLV704418265')).toContain(CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS);
   expect(await open(Url.PROFILE)).toMatch(/Tanya Brooks.*2204 Pecan Street.*tanya\.brooks@/s);
 });
 

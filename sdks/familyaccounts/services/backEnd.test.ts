@@ -11,7 +11,7 @@ const sandbox = sandboxForTests();
 async function signIn(username: string) {
   const connection = connect(sandbox.url, Business.TOLVA);
   await connection.signIn(username);
-  return (type: FamilyAccounts.MemberType, hcid?: string) =>
+  return (type: FamilyAccounts.MemberType, hcid: string) =>
     connection.provider.callService(SWITCH_FAMILY_ACCOUNT, { hcid, type });
 }
 
@@ -28,5 +28,5 @@ test.each([
 test("the way back to the head of household stays open in a child's account", async () => {
   const switchTo = await signIn('tanya.brooks');
   expect((await switchTo(DEPENDENT, 'TLV704418266')).profile).toMatchObject({ firstName: 'Jaden' });
-  expect((await switchTo(HEAD_OF_HOUSEHOLD)).profile).toMatchObject({ firstName: 'Tanya' });
+  expect((await switchTo(HEAD_OF_HOUSEHOLD, 'TLV704418265')).profile).toMatchObject({ firstName: 'Tanya' });
 });

@@ -15,7 +15,7 @@ export interface AddFamilyAccountRequest {
 }
 
 export interface SwitchFamilyAccountRequest {
-  /** The head of household needs none: the session knows whose it is. */
+  /** Of the account to open. */
   hcid?: string;
   memberType: FamilyAccounts.MemberType;
 }

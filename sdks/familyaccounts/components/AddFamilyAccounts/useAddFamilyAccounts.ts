@@ -14,13 +14,16 @@ export interface AddFamilyAccountsProps extends ReturnType<typeof useHouseholdSt
 }
 
 export function useAddFamilyAccounts({ onCancel, setErrorType, setIsLoading }: AddFamilyAccountsProps) {
-  const { content, familyAccountDetails, hasSwitchedAccounts, memberContext, theme } = useFamilyAccountsContext();
+  const { content, familyAccountDetails, hasSwitchedAccounts, memberContext, ownHealthCareId, theme } =
+    useFamilyAccountsContext();
   const { handleFamilyMemberSwitch, onDismissErrorAlert } = useSwitchFamilyAccount();
   const head = familyAccountDetails?.memberInfo;
 
-  /** Only dependants have an id in the household, so none stands for its head. */
   function toAccount({ initials, name, type }: FamilyAccounts.FamilyAccountDetails['memberInfo'], hcid?: string) {
-    const isCurrent = hasSwitchedAccounts.dependent ? !!hcid && hcid === memberContext.profile?.ids?.[ID.HCID] : !hcid;
+    const isCurrent =
+      type === FamilyAccounts.MemberType.DEPENDENT
+        ? hasSwitchedAccounts.dependent && hcid === memberContext.profile?.ids?.[ID.HCID]
+        : !hasSwitchedAccounts.dependent;
     async function open() {
       if (isCurrent || (await handleFamilyMemberSwitch(type, setIsLoading, setErrorType, hcid))) onCancel();
     }
@@ -42,7 +45,7 @@ export function useAddFamilyAccounts({ onCancel, setErrorType, setIsLoading }: A
   }));
 
   return {
-    accounts: head && [toAccount(head), ...approved, ...pending],
+    accounts: head && [toAccount(head, ownHealthCareId), ...approved, ...pending],
     canAdd: !hasSwitchedAccounts.dependent,
     onDismissError: () => onDismissErrorAlert(setErrorType),
     texts: content.manageAccounts.addFamilyAccounts,
