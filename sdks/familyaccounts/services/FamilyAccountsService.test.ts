@@ -37,8 +37,11 @@ test('an update goes out under the back end’s names', async () => {
   expect(calls[0]?.body).toEqual({ hcid: 'A1', isHoH: false, status: 'DENIED' });
 });
 
-test('dependants who left are reported until dismissed, and leave nobody to switch to', async () => {
-  const dependents = [AccessStatus.DENIED, AccessStatus.REVOKED].map((accessStatus) => ({
+test.each([
+  [[AccessStatus.DENIED, AccessStatus.REVOKED], ['Request declined', 'Access removed'], false],
+  [[AccessStatus.APPROVED, AccessStatus.PENDING], [], true],
+])('of dependants who are now %j, %j is reported until dismissed', async (statuses, titles, canSwitch) => {
+  const dependents = statuses.map((accessStatus) => ({
     accessStatus,
     fullName: 'Dylan Brooks',
     hasChangedStatus: true,
@@ -50,7 +53,7 @@ test('dependants who left are reported until dismissed, and leave nobody to swit
       ({ alertTitle }) => alertTitle,
     );
 
-  expect(alerts()).toEqual(['Request declined', 'Access removed']);
-  expect(alerts(new Set(['DENIED']))).toEqual(['Access removed']);
-  expect(hasDependents(memberInfo)).toBe(false);
+  expect(alerts()).toEqual(titles);
+  expect(alerts(new Set(['DENIED']))).toEqual(titles.slice(1));
+  expect(hasDependents(memberInfo)).toBe(canSwitch);
 });

@@ -26,10 +26,11 @@ export function dependentsWith(
   return dependentsOf(memberInfo).filter(({ accessStatus }) => accessStatus === status);
 }
 
-/** Whether a head of household has a dependant who is linked or has been invited. */
-export function hasDependents(memberInfo: MemberInfo): boolean {
-  return [AccessStatus.APPROVED, AccessStatus.PENDING].some((status) => dependentsWith(memberInfo, status).length > 0);
-}
+/** Linked to the head of household, or invited. */
+const isInFamily = ({ accessStatus }: FamilyAccounts.DependentInfo) =>
+  accessStatus === AccessStatus.APPROVED || accessStatus === AccessStatus.PENDING;
+
+export const hasDependents = (memberInfo: MemberInfo): boolean => dependentsOf(memberInfo).some(isInFamily);
 
 export function getSelectedDependent(
   healthCareId: string | undefined,
@@ -45,8 +46,10 @@ export function getDeclinedOrRemovedFamilyMembersAlerts(
   dismissed?: ReadonlySet<string>,
 ) {
   const texts = content.manageAccounts.addFamilyAccounts;
+  // An approval is a change, too, but no loss.
   return dependentsOf(memberInfo)
     .filter(({ hasChangedStatus, healthCareId }) => hasChangedStatus && !dismissed?.has(healthCareId))
+    .filter((dependent) => !isInFamily(dependent))
     .map((dependent) => {
       const [alertTitle, body] =
         dependent.accessStatus === AccessStatus.DENIED
