@@ -17,11 +17,11 @@ import { isStored, persistentStorageAdapter as store } from './handlers/persiste
 import { migrateOfflineIdCardToLumeno } from './savedIdCards';
 
 const native = storage(StorageNamespace.IDCard);
-const saveNatively = (mbrUid: string, id: string) =>
+const saveNatively = (mbrUid: string, id: string, front = 'f') =>
   downloadIdCardToLocalStorage(
     { storage: native },
     { dateOfBirth: '1985-04-12', firstName: 'Dana', lastName: 'Rivers' },
-    { back: 'b', firstName: 'Dana', front: 'f', id, lastName: 'Rivers', mbrUid, type: IdCard.CardType.DIGITAL },
+    { back: 'b', firstName: 'Dana', front, id, lastName: 'Rivers', mbrUid, type: IdCard.CardType.DIGITAL },
   );
 const saved = async () =>
   (await getDownloadedCards(store)).map(({ healthIdentificationCard, name }) => [
@@ -32,7 +32,7 @@ const saved = async () =>
 beforeEach(() => void jest.spyOn(consoleLog, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-test('cards move once, under their ids, and one that is removed never comes back', async () => {
+test('cards move once, in place of older copies, and one that is removed never comes back', async () => {
   await saveNatively('A', '1');
   await saveNatively('A', '2');
   await Promise.all([migrateOfflineIdCardToLumeno(), migrateOfflineIdCardToLumeno()]);
@@ -41,10 +41,10 @@ test('cards move once, under their ids, and one that is removed never comes back
 
   const [patient] = await getDownloadedCards(store);
   if (!patient) throw new Error('No patient');
-  await downloadIdCardToStorage(store, patient, { cardId: '1', frontImageUri: 'new' });
-  await saveNatively('A', '1');
+  await downloadIdCardToStorage(store, patient, { cardId: '1', frontImageUri: 'old' });
+  await saveNatively('A', '1', 'new');
   await migrateOfflineIdCardToLumeno();
-  expect(await saved()).toEqual([['Dana', '1 new', '2 data:image/png;base64,f']]);
+  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,new', '2 data:image/png;base64,f']]);
 
   await removeIdCardFromStorage(store, '1', 'A');
   await migrateOfflineIdCardToLumeno();

@@ -45,24 +45,16 @@ function toSavedPatient(patient: IdCardPatient, cards: HealthIdentificationCard[
   };
 }
 
-type Merge = (saved: HealthIdentificationCard, added: HealthIdentificationCard) => HealthIdentificationCard;
-
 /** Adds cards to the list, each in its old place if it is there already. Without a card nobody is added. */
-function addCards(list: IdCardPatient[], patient: IdCardPatient, cards: HealthIdentificationCard[], merge: Merge) {
+function addCards(list: IdCardPatient[], patient: IdCardPatient, cards: HealthIdentificationCard[]) {
   if (cards.length === 0) return list;
   const memberId = getMemberId(patient);
   const saved = list.find((each) => getMemberId(each) === memberId);
   const merged = new Map(saved?.healthIdentificationCard.map((card) => [getCardId(card), card]));
-  for (const card of cards) {
-    const old = merged.get(getCardId(card));
-    merged.set(getCardId(card), old ? merge(old, card) : card);
-  }
+  for (const card of cards) merged.set(getCardId(card), card);
   if (!saved) return [...list, toSavedPatient(patient, [...merged.values()])];
   return list.map((each) => (each === saved ? { ...each, healthIdentificationCard: [...merged.values()] } : each));
 }
-
-const keepNew: Merge = (_saved, added) => added;
-const keepSaved: Merge = (saved) => saved;
 
 export const getDownloadedCards = (storage: PersistentStorageAdapter): Promise<IdCardPatient[]> =>
   inTurn(() => readList(storage));
@@ -94,7 +86,7 @@ export function downloadIdCardToStorage(
     if (!getMemberId(patient)) throw new Error('Patient must have EncryptedMemberId');
     const card = findCard(patient, wanted);
     if (!card) throw new Error(`Card ${wanted.cardId} not found in patient's healthIdentificationCard`);
-    await writeList(storage, addCards(list, patient, [card], keepNew));
+    await writeList(storage, addCards(list, patient, [card]));
   });
 }
 
@@ -111,17 +103,17 @@ export function downloadAllIdCardsToStorage(
     let list = await readList(storage);
     for (const { cards, patient } of entries) {
       const found = cards.map((card) => findCard(patient, card)).filter((card) => card !== undefined);
-      if (getMemberId(patient)) list = addCards(list, patient, found, keepNew);
+      if (getMemberId(patient)) list = addCards(list, patient, found);
     }
     await writeList(storage, list);
   });
 }
 
-/** Takes over cards that were saved elsewhere. Those that are here already stay as they are. */
+/** Takes over the cards that were saved elsewhere since the last time, so they are newer than what is here. */
 export function importSavedCards(storage: PersistentStorageAdapter, patients: readonly IdCardPatient[]): Promise<void> {
   return inTurn(async () => {
     let list = await readList(storage);
-    for (const patient of patients) list = addCards(list, patient, patient.healthIdentificationCard, keepSaved);
+    for (const patient of patients) list = addCards(list, patient, patient.healthIdentificationCard);
     await writeList(storage, list);
   });
 }
