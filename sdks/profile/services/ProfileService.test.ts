@@ -37,11 +37,10 @@ test('an empty answer is a failure for e-mail and phones, and an empty list for 
   expect(await service.getCommunicationPreferences()).toEqual({ preferences: [] });
 });
 
-test('an address abroad has no state', async () => {
-  const { service } = commercial({
-    GET_PROFILE_ADDRESS: { address: [{ addressTypeCd: { code: 'HOME' }, city: 'Oslo' }] },
-  });
-  expect(await service.getAddresses()).toMatchObject([{ city: 'Oslo', type: 'HOME' }]);
+test('an address abroad has no state, and an apartment keeps its number', async () => {
+  const home = { addressLineTwo: 'Apt 4', addressTypeCd: { code: 'HOME' }, city: 'Oslo' };
+  const { service } = commercial({ GET_PROFILE_ADDRESS: { address: [home] } });
+  expect(await service.getAddresses()).toMatchObject([{ city: 'Oslo', streetAddress2: 'Apt 4', type: 'HOME' }]);
 });
 
 test('what the profile holds is read once, and again after a change here, in another room or in the portal', async () => {

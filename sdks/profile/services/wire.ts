@@ -8,6 +8,7 @@ interface Coded<TCode extends string = string> {
 
 export interface AddressWire {
   addressLineOne: string;
+  addressLineTwo?: string;
   addressTypeCd: Coded;
   addressUid: string;
   city: string;

@@ -9,22 +9,19 @@ import {
   TextLink,
   useStateAnalytics,
 } from '@microapps/ui';
-import type { Address } from '@models/lib/common';
 import { MediumCode } from '@models/lib/idcard';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 
-import { formatAddress, isAddress } from '@core/format';
+import { isAddress } from '@core/format';
 
+import { toAddressLines } from '../data/toAddressLines';
 import { useAlertContext } from '../page/AlertContext';
 import { idCardRpc } from '../rpc';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
 import { toConfirmation } from './confirmation';
 import type { RequestDialogProps } from './EmailIdCard';
 import { NOTIFICATION } from './notification';
-
-const toLines = ({ city, line = [], postalCode, state }: Address): string =>
-  [...line.map((each) => `${each},`), formatAddress({ city, state, zipCode: postalCode })].filter(Boolean).join('\n');
 
 /** Has a printed card sent to the member's home. */
 export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 'patients'>) {
@@ -93,7 +90,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
             {content.mailingAddress}
           </Text>
           {isLoading && <DefaultLoadingFallback />}
-          {address && <Text testID={testId`mailingAddress`}>{toLines(address)}</Text>}
+          {address && <Text testID={testId`mailingAddress`}>{toAddressLines(address)}</Text>}
           {data && !address && <Text testID={testId`noAddressFound`}>{content.noAddressFound}</Text>}
         </Surface>
         {data && !address && (

@@ -19,6 +19,7 @@ export class CommercialAddressAdapter extends AbstractAdapter {
       longitude: address.longitude,
       state: address.stateCd?.code,
       streetAddress1: address.addressLineOne,
+      streetAddress2: address.addressLineTwo,
       type: address.addressTypeCd.code,
       zipCode: address.zipCd,
     };
