@@ -11,7 +11,7 @@ export const mockTransientRecord = {
   cardId: 'QVA482910357',
   coverage: [
     {
-      coverageTypeCd: [{ name: 'Medical' }, { name: 'UNKNOWN' }, { name: 'Dental' }],
+      coverageTypeCd: [{ name: 'Medical' }, { name: 'UNKNOWN' }, {}, { name: 'Dental' }],
       prodCd: 'Choice PPO 1500',
       rxDetails: [{ rxBin: '020471', rxGrp: 'RX2210', rxPcn: 'TVR' }],
     },

@@ -2,7 +2,7 @@ import type { IdCard } from '@core/models';
 
 import type { CardData } from './types';
 
-export type CoverageTypeCd = { name: string }[];
+export type CoverageTypeCd = { name?: string }[];
 
 interface TransientHolder {
   effectiveDate?: string;

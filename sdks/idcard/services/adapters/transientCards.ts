@@ -6,7 +6,7 @@ import type { CardData, IDCard, TransientData } from '../types';
 import type { CoverageTypeCd, TransientCardsResponse, TransientRecord } from '../wire';
 
 const getCoverageTypes = (types: CoverageTypeCd = []) =>
-  types.map(({ name }) => name).filter((name) => name.toLowerCase() !== 'unknown');
+  types.flatMap(({ name }) => (name && name.toLowerCase() !== 'unknown' ? [name] : []));
 
 function getTransientData(record: TransientRecord): TransientData {
   const shared = { group: record.groupId ?? '', jaaEnabled: record.isTransientCardAndJaaMember };
