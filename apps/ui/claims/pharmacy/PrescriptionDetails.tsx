@@ -26,6 +26,21 @@ function PrescriptionDetailItem({ index, item: { label, value = '' } }: Prescrip
   );
 }
 
+type PharmacyDetail = NonNullable<ClaimSummaryDetail['pharmacyDetails']>[number];
+type FactLabel = 'days' | 'daysSupply' | 'drugName' | 'quantity' | 'refillNumber' | 'rxNumber';
+
+export const getPrescriptionFacts = (
+  { daysSupply, drugName, quantity, refillNumber, rxNumber }: PharmacyDetail,
+  content: Record<FactLabel, string>,
+) => [
+  { label: content.drugName, value: drugName },
+  { label: content.rxNumber, value: rxNumber },
+  { label: content.quantity, value: quantity?.toString() },
+  // What is not taken by the day comes with a 0.
+  { label: content.daysSupply, value: daysSupply ? formatLabel(content.days, { count: daysSupply }) : undefined },
+  { label: content.refillNumber, value: refillNumber?.toString() },
+];
+
 /** What was dispensed. */
 export function PrescriptionDetails({ pharmacyDetails = [] }: Pick<ClaimSummaryDetail, 'pharmacyDetails'>) {
   const { content, styles, testId } = useClaimsMicroappContext('prescriptionDetails');
@@ -35,17 +50,10 @@ export function PrescriptionDetails({ pharmacyDetails = [] }: Pick<ClaimSummaryD
       <Text emphasis heading={4} variant="titleMedium">
         {content.title}
       </Text>
-      {pharmacyDetails.map(({ daysSupply, drugName, quantity, refillNumber, rxNumber }) => (
-        <View key={rxNumber ?? drugName} style={styles.items}>
-          {[
-            { label: content.drugName, value: drugName },
-            { label: content.rxNumber, value: rxNumber },
-            { label: content.quantity, value: quantity?.toString() },
-            { label: content.daysSupply, value: daysSupply && formatLabel(content.days, { count: daysSupply }) },
-            { label: content.refillNumber, value: refillNumber?.toString() },
-          ].map(
-            ({ label, value }, index) =>
-              value && <PrescriptionDetailItem index={index} item={{ label, value }} key={label} />,
+      {pharmacyDetails.map((detail) => (
+        <View key={detail.rxNumber ?? detail.drugName} style={styles.items}>
+          {getPrescriptionFacts(detail, content).map(({ label, value }, index) =>
+            value ? <PrescriptionDetailItem index={index} item={{ label, value }} key={label} /> : null,
           )}
         </View>
       ))}
