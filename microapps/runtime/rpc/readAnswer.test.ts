@@ -13,6 +13,8 @@ const schema = z.object({
     z.object({
       id: z.number(),
       kind: kind.optional(),
+      day: z.iso.date().optional(),
+      stay: z.object({ start: z.iso.date() }).optional(),
       codes: z.array(z.union([z.object({ type: z.literal('A') }), z.object({ type: z.literal('B') })])).optional(),
       place: z.object({ kind, name: z.string() }).optional(),
     }),
@@ -38,12 +40,14 @@ test.each<[string, object[], object[]]>([
   expect(readAnswer(schema, { items }).data).toEqual({ items: expected });
 });
 
-test('a null stands for no value', () => {
+test('a null stands for no value, and so does an empty date', () => {
   expect(readAnswer(schema, { items: [{ id: 1, kind: null, place: null }] }).data).toEqual({ items: [{ id: 1 }] });
+  expect(readAnswer(schema, { items: [{ id: 1, day: '' }] }).data).toEqual({ items: [{ id: 1 }] });
 });
 
 test.each<[string, object]>([
   ['a wrong type', { id: '1' }],
   ['a missing code', { id: 1, place: { name: 'Reno' } }],
+  ['an empty date that a record needs', { id: 1, stay: { start: '' } }],
   ['a new code beside a wrong type', { id: '1', kind: 'C' }],
 ])('%s is refused', (_name, item) => expect(readAnswer(schema, { items: [item] }).success).toBe(false));

@@ -42,13 +42,17 @@ function without(value: unknown, parts: readonly Path[]): unknown {
 /**
  * An answer by its schema, where a field that is `null` counts as left out. Back ends have new codes before the apps on
  * the phones know them. Such a code is left out with the smallest part that cannot do without it, so that it never
- * costs a member the whole answer.
+ * costs a member the whole answer. Nor does an empty text in place of a date, where the answer needs none.
  */
 export function readAnswer(schema: z.ZodType, given: unknown) {
   const answer = omitDeepNull(given);
   const strict = schema.safeParse(answer);
   const issues = strict.error?.issues ?? [];
-  if (!issues.every((issue) => isUnlisted(issue) && !isMissing(answer, issue.path))) return strict;
+  const canDoWithout = (issue: z.core.$ZodIssue) =>
+    issue.code === 'invalid_format'
+      ? findOptionalPart(schema, issue.path).length === issue.path.length
+      : isUnlisted(issue) && !isMissing(answer, issue.path);
+  if (!issues.every(canDoWithout)) return strict;
   const parts = issues.map(({ path }) => findOptionalPart(schema, path));
   return parts.length === 0 ? strict : schema.safeParse(without(answer, parts));
 }

@@ -19,7 +19,7 @@ import {
 import { microappContextSchemaOf } from './common';
 import { IdCardMicroappDataSchema, IdCardPublicMicroappDataSchema } from './idcard';
 import { CommunicationPreferenceSchema, ProfileMicroappDataSchema } from './profile';
-import { AccountTransactionSchema } from './spending-accounts';
+import { AccountTransactionSchema, SpendingAccountSchema } from './spending-accounts';
 import {
   AttributeUpdateSchema,
   AuthenticationListQuerySchema,
@@ -33,6 +33,8 @@ const member = { id: 'c1001', firstName: 'Maria', lastName: 'Alvarez' };
 const newId = { type: 'ledgerId', value: '1' };
 const paperCheck = { address: {}, identifier: [], type: 'paperCheck' };
 const preference = { allowClearSelection: true, defaulted: false, identifier: [], type: 'NOTIFICATION' };
+const vendor = { vendorIntegration: { singleSignOn: { vendor: 'Alegeus' } } };
+const account = { identifier: [], status: { code: 'OPEN' }, supportingInfo: vendor, type: { code: 'FSA' } };
 const transaction = {
   amount: 25,
   category: 'MEDICAL',
@@ -50,6 +52,7 @@ test.each<[string, z.ZodType, unknown, boolean]>([
   ['one paper check', ReimbursementMethodsSchema, { method: [paperCheck] }, true],
   ['two paper checks', ReimbursementMethodsSchema, { method: [paperCheck, paperCheck] }, false],
   ['a change of no account', BankAccountUpdateSchema, {}, false],
+  ['an account that says nothing of its sign-on', SpendingAccountSchema, account, true],
   ['a transaction on no day', AccountTransactionSchema, { ...transaction, transactionDate: '2024-13-01' }, false],
   ['a transaction with an id of a new kind', AccountTransactionSchema, { ...transaction, identifier: [newId] }, true],
   ['a transaction with a nameless provider', AccountTransactionSchema, { ...transaction, provider: {} }, true],

@@ -68,7 +68,7 @@ export const SpendingAccountSchema = z.object({
         .object({
           integrationType: z.enum(IntegrationType).optional(),
           singleSignOn: z
-            .object({ enabled: z.boolean(), vendor: z.string().optional(), attributes: AttributesSchema })
+            .object({ enabled: z.boolean().optional(), vendor: z.string().optional(), attributes: AttributesSchema })
             .optional(),
         })
         .optional(),
