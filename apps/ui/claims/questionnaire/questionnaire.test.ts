@@ -10,6 +10,7 @@ import { claimsContent } from '../content';
 import { buildDefaultValues } from './answers/buildDefaultValues';
 import { createDateValue, formatTime, parseTimeString, writeTime } from './answers/dateTime';
 import { evaluateVisibility } from './answers/visibility';
+import { getDisplayColumns } from './entries/entryDisplay';
 import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
 import { findHiddenFields, generateQuestionnaireSchema } from './validation/generateQuestionnaireSchema';
 
@@ -91,6 +92,21 @@ test.each([
   expect(evaluateVisibility([never, condition], { q: answer }, EnableBehavior.All)).toBe(false);
 });
 
+test('a question that stands in two places is there while either of them is', () => {
+  const hours = (linkId: string, code: string): QuestionnaireItem => ({
+    item: [{ linkId: 'hours', required: true }],
+    linkId,
+    type: Type.Group,
+    ...when('works', code),
+  });
+  const { conditionalFields } = rulesFor({ linkId: 'works' }, hours('job', 'YES'), hours('studies', 'STUDENT'));
+  expect([...findHiddenFields(conditionalFields, { works: 'STUDENT' })]).toEqual([]);
+  expect([...findHiddenFields(conditionalFields, { works: 'NO' })]).toEqual(['hours']);
+
+  const again = rulesFor({ linkId: 'hours' }, hours('job', 'YES'));
+  expect([...findHiddenFields(again.conditionalFields, { works: 'NO' })]).toEqual([]);
+});
+
 const human = 'As the form says';
 test.each<[type: Type, rules: Partial<QuestionnaireItem>, answer: unknown, message: string | undefined]>([
   [Type.String, { required: true }, ' ', texts.required],
@@ -100,6 +116,10 @@ test.each<[type: Type, rules: Partial<QuestionnaireItem>, answer: unknown, messa
   [Type.String, { constraint: [{ expression: "matches('(')", human }] }, 'x', undefined],
   [Type.String, { constraint: [{ expression: 'length >= 3' }] }, 'ab', 'Must be at least 3 characters'],
   [Type.String, { constraint: [{ expression: 'length <= 3' }] }, 'abcd', 'Must be no more than 3 characters'],
+  [Type.String, { constraint: [{ expression: 'length > 3', human }] }, 'ab', human],
+  [Type.String, { constraint: [{ expression: 'length >= 3 and length <= 5', human }] }, 'abcdef', human],
+  [Type.CheckboxGroup, { constraint: [{ expression: 'length <= 2', human }] }, ['first', 'second'], undefined],
+  [Type.CheckboxGroup, { constraint: [{ expression: 'length <= 2', human }] }, ['a', 'b', 'c'], human],
   [Type.Integer, { constraint: [{ expression: 'value >= 18' }] }, 17, 'Must be at least 18'],
   [Type.Integer, { constraint: [{ expression: 'value <= 24' }] }, 25, 'Must be no more than 24'],
   [Type.Integer, { required: true }, '', texts.required],
@@ -159,6 +179,15 @@ test('what the form begins with can be sent as it is', () => {
   const values = buildDefaultValues(normalize(...items).allFields);
   expect(values).toEqual({ date: '03/09/2026', time: '8:30 AM' });
   expect(rulesFor(...items).schema.safeParse(values).error).toBeUndefined();
+});
+
+test('an empty list stands for none', () => {
+  const [file] = normalize({ allowedTypes: [], linkId: 'q', type: Type.Attachment }).allFields;
+  expect(file?.validation.allowedMimeTypes).toBeUndefined();
+
+  const item = [{ linkId: 'name' }, { linkId: 'day', type: Type.Date }];
+  const [step] = normalize({ cardDisplay: { fields: [] }, item, linkId: 'q', type: Type.RepeatableGroup }).steps;
+  expect(getDisplayColumns(step!.groups[0]!).map(({ id }) => id)).toEqual(['name', 'day']);
 });
 
 test('check boxes without groups keep their choices', () => {

@@ -7,7 +7,7 @@ import { isDisplayOnlyField } from '../validation/generateQuestionnaireSchema';
 export function getDisplayColumns(group: NormalizedGroup): NormalizedField[] {
   const { fields: ids, headerField, labels = {} } = group.cardDisplay ?? {};
   const isShown = ({ type }: NormalizedField) => !isDisplayOnlyField(type);
-  if (!ids) return group.fields.filter(isShown);
+  if (!ids?.length) return group.fields.filter(isShown);
 
   const fields = new Map(collectFields(group).map((field) => [field.id, field]));
   const all = headerField && !ids.includes(headerField) ? [headerField, ...ids] : ids;

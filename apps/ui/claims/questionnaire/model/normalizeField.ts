@@ -50,17 +50,11 @@ const DEFAULT_FILE_SIZE_UNIT = 'KB';
 const replaceFileSizePlaceholders = (text: string, fileSize: QuestionnaireItem['fileSize']): string =>
   fileSize ? formatLabel(text, { max: fileSize.max, unit: fileSize.unit ?? DEFAULT_FILE_SIZE_UNIT }) : text;
 
-function extractValidation({ allowedTypes, constraint, fileSize, maxLength, required, type }: QuestionnaireItem) {
+function extractValidation({ allowedTypes, constraint, fileSize, required, type }: QuestionnaireItem) {
   const validation: FieldValidation = { constraints: constraint, required: required ?? false };
-  if (maxLength) validation.maxLength = maxLength;
-  for (const { expression = '' } of constraint ?? []) {
-    const least = /length\s*>=?\s*(\d+)/.exec(expression)?.[1];
-    const most = /length\s*<=?\s*(\d+)/.exec(expression)?.[1];
-    if (least) validation.minLength = Number(least);
-    if (most) validation.maxLength = Number(most);
-  }
   if (type === QuestionnaireItemType.Attachment) {
-    validation.allowedMimeTypes = allowedTypes;
+    // An empty list stands for none here, too.
+    validation.allowedMimeTypes = allowedTypes?.length ? allowedTypes : undefined;
     if (fileSize?.max) {
       validation.maxFileSize = fileSize.max;
       validation.maxFileSizeUnit = fileSize.unit ?? DEFAULT_FILE_SIZE_UNIT;

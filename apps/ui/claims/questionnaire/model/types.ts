@@ -49,8 +49,6 @@ export interface Conditional {
 
 export interface FieldValidation {
   required: boolean;
-  minLength?: number;
-  maxLength?: number;
   constraints?: QuestionnaireItem['constraint'];
   allowedMimeTypes?: string[];
   maxFileSize?: number;

@@ -49,12 +49,12 @@ function findBreach(
   if (pattern !== undefined) return matches(pattern, text) ? undefined : human || texts.invalidValue;
 
   const isLength = expression.includes('length');
-  const least = bound(isLength ? /length\s*>=\s*(\d+)/ : />=\s*(\d+)/, expression);
-  const most = bound(isLength ? /length\s*<=\s*(\d+)/ : /<=\s*(\d+)/, expression);
-  const figure = isLength ? text.length : Number(value);
-  if (least !== undefined) {
-    const fallback = isLength ? texts.minLength : texts.minValue;
-    return figure < least ? human || formatLabel(fallback, { limit: least }) : undefined;
+  const least = bound(isLength ? /length\s*>=?\s*(\d+)/ : />=\s*(\d+)/, expression);
+  const most = bound(isLength ? /length\s*<=?\s*(\d+)/ : /<=\s*(\d+)/, expression);
+  // A list is as long as it has entries.
+  const figure = Array.isArray(value) ? value.length : isLength ? text.length : Number(value);
+  if (least !== undefined && figure < least) {
+    return human || formatLabel(isLength ? texts.minLength : texts.minValue, { limit: least });
   }
   if (most === undefined || !(figure > most)) return undefined;
   return human || formatLabel(isLength ? texts.maxLength : texts.maxValue, { limit: most });

@@ -7,7 +7,7 @@ import { extractMessagesFromConstraints } from './constraints';
 import { createFieldSchema } from './createFieldSchema';
 import type { ValidationMessages } from './messages';
 
-/** A field that is only there while each of these holds: its own conditions, its group's and those above. */
+/** A place of a field, which is there while each of these holds: its own conditions, its group's and those above. */
 interface ConditionalField {
   fieldId: string;
   conditions: Conditional[];
@@ -27,7 +27,7 @@ function createListSchema(group: NormalizedGroup, texts: ValidationMessages): z.
   return entries.min(group.minOccurs, { error });
 }
 
-/** The rule for each answer, by its question, and which of them depend on other answers. */
+/** The rule for each answer, by its question, and what each question's places depend on. */
 export function generateQuestionnaireSchema(groups: readonly NormalizedGroup[], texts: ValidationMessages) {
   const shape: Record<string, z.ZodType> = {};
   const conditionalFields: ConditionalField[] = [];
@@ -41,7 +41,7 @@ export function generateQuestionnaireSchema(groups: readonly NormalizedGroup[], 
     for (const field of group.fields) {
       const conditions = field.visibleWhen ? [...outer, field] : outer;
       if (!isDisplayOnlyField(field.type)) shape[field.id] = createFieldSchema(field, texts);
-      if (conditions.length > 0) conditionalFields.push({ conditions, fieldId: field.id });
+      conditionalFields.push({ conditions, fieldId: field.id });
     }
     for (const nested of group.nestedGroups ?? []) {
       // It stands below the question that shows it, and goes with it.
@@ -53,10 +53,10 @@ export function generateQuestionnaireSchema(groups: readonly NormalizedGroup[], 
   return { conditionalFields, schema: z.object(shape) };
 }
 
+/** A question can stand in more than one place, such as below each of two answers. */
 export function findHiddenFields(conditionalFields: readonly ConditionalField[], answers: Answers): Set<string> {
-  const isShown = ({ enableBehavior, visibleWhen }: Conditional) =>
+  const holds = ({ enableBehavior, visibleWhen }: Conditional) =>
     evaluateVisibility(visibleWhen, answers, enableBehavior);
-  return new Set(
-    conditionalFields.filter(({ conditions }) => !conditions.every(isShown)).map(({ fieldId }) => fieldId),
-  );
+  const shown = conditionalFields.filter(({ conditions }) => conditions.every(holds)).map(({ fieldId }) => fieldId);
+  return new Set(conditionalFields.map(({ fieldId }) => fieldId).filter((id) => !shown.includes(id)));
 }
