@@ -205,6 +205,7 @@ export function claimDetails(t: Translate) {
       ),
       howToAppeal: t('How to appeal', 'Cómo apelar'),
       notificationsTitle: t('Letters about this claim', 'Cartas sobre esta reclamación'),
+      patientViewOnly,
       title: t('More about this claim', 'Más sobre esta reclamación'),
       viewNotification: t('View the letter', 'Ver la carta'),
       viewNotifications: t('View the letters', 'Ver las cartas'),

@@ -3,14 +3,20 @@ import { Button, Dialog, Divider, formatDate, Text, TextList } from '@microapps/
 import { type ClaimSummaryDetail, ClaimStatus } from '@models/lib/claims';
 import { View } from 'react-native';
 
+import { replacePatientViewOnly } from '../claim/claimRecord';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { PreviousNotification } from './PreviousNotification';
 import { useClaimInfoFeedback } from './useClaimInfoFeedback';
 
 /** Each reason once, however many services it concerns. */
-const getDenialReasons = ({ servicesRendered }: ClaimSummaryDetail) => [
+export const getDenialReasons = (
+  { servicesRendered }: Pick<ClaimSummaryDetail, 'servicesRendered'>,
+  patientViewOnly: string,
+) => [
   ...new Set(
-    servicesRendered.flatMap(({ explanationCodes }) => explanationCodes.flatMap(({ display }) => display ?? [])),
+    servicesRendered.flatMap(({ explanationCodes }) =>
+      explanationCodes.flatMap(({ display }) => (display ? replacePatientViewOnly(display, patientViewOnly) : [])),
+    ),
   ),
 ];
 
@@ -22,7 +28,8 @@ export function ClaimInfoFeedback({ summaryDetail }: { summaryDetail: ClaimSumma
   const { documents, downloading, setShowInfoModal, setShowNotificationModal } = feedback;
   const closeNotifications = () => setShowNotificationModal(false);
   const isDenied = summaryDetail.claim.status.code === ClaimStatus.Denied;
-  const reasons = isDenied && feedback.showDenialReasons ? getDenialReasons(summaryDetail) : [];
+  const reasons =
+    isDenied && feedback.showDenialReasons ? getDenialReasons(summaryDetail, content.patientViewOnly) : [];
 
   const buttons = [
     isDenied &&

@@ -1,4 +1,5 @@
 import { ClaimSchema, ClaimStatus, ClaimSubType, ClaimType, ServiceLineSchema } from '@models/lib/claims';
+import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
 import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
@@ -7,11 +8,24 @@ import { sumAmounts } from '../costs/columns';
 import { describeService } from '../costs/describeService';
 import { eobEmailValidationSchema } from '../documents/eobEmailValidation';
 import { selectBillingTerms } from '../money/useBillingTermsData';
+import { getPrescriptionFacts } from '../pharmacy/PrescriptionDetails';
 import { reorderColumns } from '../pharmacy/usePharmacyCostBreakdown';
+import { getDenialReasons } from './ClaimInfoFeedback';
 import { getTimelineDates, toSteps } from './getTimelineDates';
 
 const line = (financialSummary: object) =>
   ServiceLineSchema.parse({ explanationCodes: [], financialSummary, traceNumber: '1' });
+
+test('each reason for a denial is told once, and none that only the patient may see', () => {
+  const explanationCodes = [{ display: PATIENT_VIEW_ONLY }, { display: 'Too late' }, { code: 'C' }];
+  const servicesRendered = [0, 1].map(() => ({ ...line({}), explanationCodes }));
+  expect(getDenialReasons({ servicesRendered }, 'hidden')).toEqual(['hidden', 'Too late']);
+});
+
+test('a medicine for no number of days has none to show', () => {
+  const facts = getPrescriptionFacts({ daysSupply: 0, refillNumber: 0 }, claimsContent.EN.prescriptionDetails);
+  expect(facts.flatMap(({ value }) => value ?? [])).toEqual(['0']);
+});
 
 test('totals add up, and a reduction is unknown unless every service tells its part', () => {
   const lines = [line({ billedByProvider: 30, planDiscount: 10 }), line({ planDiscount: 5.25 })];

@@ -1,4 +1,5 @@
 import { EobLevelType, type EobSummary, EobSummarySchema, Feature } from '@models/lib/claims';
+import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
 import { claimsContent } from '../content';
@@ -8,7 +9,7 @@ import { filterStatements } from '../eobStatements/statementRanges';
 import { toEobSections } from '../eobSummary/EobSummaryCard';
 import { toEobRows } from '../eobSummary/useEobSummaryTable';
 import { getEobCards } from './eobCards';
-import { findEobOfClaim, getEobButtonLabel } from './eobRecords';
+import { findEobOfClaim, getEobButtonLabel, getProviderName } from './eobRecords';
 
 const monthsAgo = (months: number) => DateTime.now().startOf('day').minus({ months }).toISODate();
 
@@ -71,6 +72,11 @@ test('EOBs without an id stay apart', () => {
   expect(toEobSections(eobs)).toMatchObject([
     { data: [{ claims: [{ claimId: 'C1' }] }, { claims: [{ claimId: 'C2' }] }] },
   ]);
+});
+
+test('a provider whom only the patient may see has no name for others', () => {
+  const { claim: claims = [] } = eob('A', { claim: [claim('A1'), claim('A2', { provider: PATIENT_VIEW_ONLY })] });
+  expect(claims.map(getProviderName)).toEqual(['Dr. Alder', '']);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { createDateTime, formatDate } from '@microapps/ui';
 import { type EobClaim, EobLevelType, type EobSummary, EobSubType } from '@models/lib/claims';
+import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 
 import { getClaimID } from '../claim/claimRecord';
 
@@ -11,8 +12,11 @@ export function findEobOfClaim(eobs: readonly EobSummary[], claimNumber: string)
   return own.find((eob) => !isMonthlyEob(eob)) ?? own[0];
 }
 
-export const getProviderName = ({ provider: { billing, service } }: EobClaim) =>
-  service?.professionalName?.text ?? billing?.professionalName?.text ?? '';
+/** A name that only the patient may see counts as none. */
+export function getProviderName({ provider: { billing, service } }: EobClaim): string {
+  const name = service?.professionalName?.text ?? billing?.professionalName?.text ?? '';
+  return name.includes(PATIENT_VIEW_ONLY) ? '' : name;
+}
 
 const readDate = (date: string | undefined) => (date ? createDateTime(date) : undefined);
 
