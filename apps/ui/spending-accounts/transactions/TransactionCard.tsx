@@ -31,9 +31,9 @@ export function TransactionCard({
   const { content, styles, testId, theme } = useSpendingAccountsContext('transactionCard');
   const analyticsProperties = useAccountAnalytics();
   const { claimNumber, status, supportingInfo } = transaction;
-  const { id, ...info } = transactionData;
-  const number = claimNumber ?? id;
-  const numberLabel = claimNumber ? content.claimNumber : content.transactionNumber;
+  const { id, transactionId, ...info } = transactionData;
+  const number = claimNumber ?? transactionId;
+  const name = number && `${claimNumber ? content.claimNumber : content.transactionNumber} ${number}`;
 
   const toggleLabel = expanded ? content.hideDetailsButton : content.showDetailsButton;
   const action = supportingInfo?.hasDetails
@@ -55,11 +55,11 @@ export function TransactionCard({
               {getStatusLabelFromContent(status, content)}
             </Text>
           </View>
-          <View style={styles.transactionClaimNumberContainer}>
-            <Text style={styles.transactionClaimNumber}>
-              {numberLabel} {number}
-            </Text>
-          </View>
+          {name ? (
+            <View style={styles.transactionClaimNumberContainer}>
+              <Text style={styles.transactionClaimNumber}>{name}</Text>
+            </View>
+          ) : null}
         </View>
         {asksForReceipt(status) && ssoEnabled && (
           <View style={styles.needReceiptSection}>
@@ -68,13 +68,15 @@ export function TransactionCard({
         )}
         <View style={expanded ? styles.expandedContentWrapper : styles.collapsedContentWrapper}>
           <TransactionInfo {...info} expanded={expanded} />
-          {expanded && <TransactionDetails onClose={onToggle} transaction={transaction} transactionId={id} />}
+          {expanded && (
+            <TransactionDetails onClose={onToggle} transaction={transaction} transactionId={transactionId ?? id} />
+          )}
         </View>
         {action && (
           <View style={[styles.actionsContainer, expanded && styles.expandedActionsContainer]}>
             <Button
               {...action}
-              accessibilityLabel={`${action.label}, ${numberLabel} ${number}`}
+              accessibilityLabel={`${action.label}, ${name || info.description}`}
               analyticsProperties={analyticsProperties}
               aria-expanded={supportingInfo?.hasDetails && expanded}
               testID={testId`action`}

@@ -4,7 +4,10 @@ import { AccountIdentifierType, type AccountTransaction } from '@models/lib/spen
 import { isReimbursement } from './accountPayment';
 
 export interface TransactionRowData {
+  /** Of the row alone. */
   id: string;
+  /** The transaction's own, where it has one. */
+  transactionId?: string;
   description: string;
   serviceDate: string;
   /** As the account keeps it. */
@@ -21,10 +24,12 @@ export function toTransactionRows(transactions: readonly AccountTransaction[]) {
   const transactionMap = new Map<string, AccountTransaction>();
   const displayedTransactions = transactions.map((transaction, index): TransactionRowData => {
     const { amount, description, provider, serviceDate, transactionDate } = transaction;
-    const id = getTransactionId(transaction) ?? `row-${index}`;
+    const transactionId = getTransactionId(transaction);
+    const id = transactionId && !transactionMap.has(transactionId) ? transactionId : `row-${index}`;
     transactionMap.set(id, transaction);
     return {
       id,
+      transactionId,
       amount,
       description: description ?? provider?.name ?? '',
       serviceDate: formatDate(serviceDate ?? transactionDate, 'SHORT_WITH_LEADING_ZEROS'),

@@ -86,6 +86,23 @@ test.each([
   expect(explainWhatYouOwe(transaction, owed, spendingAccountsContent.EN.transactionStatusSection)).toBe(why);
 });
 
+test('transactions with one id, or none, keep rows of their own', () => {
+  const ids = ['T1', 'T1', undefined];
+  const transactions = ids.map((value, index) =>
+    AccountTransactionSchema.parse({
+      amount: index,
+      category: 'MEDICAL',
+      identifier: value ? [{ type: 'transactionId', value }] : [],
+      status: 'PAID',
+      transactionDate: day(-3),
+      type: 'CARD',
+    }),
+  );
+  const { displayedTransactions, transactionMap } = toTransactionRows(transactions);
+  expect(displayedTransactions.map(({ id }) => transactionMap.get(id)?.amount)).toEqual([0, 1, 2]);
+  expect(displayedTransactions.map(({ transactionId }) => transactionId)).toEqual(ids);
+});
+
 test('what is printed stays text', () => {
   const page = toPrintedPage('A & B', [{ heading: '"x"', rows: [['<script>', '$1']] }], 'es');
   expect(page).toContain('<h1>A &amp; B</h1><h2>&quot;x&quot;</h2><table><tr><td>&lt;script&gt;</td><td>$1</td></tr>');
