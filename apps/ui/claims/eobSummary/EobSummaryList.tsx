@@ -1,5 +1,5 @@
 import { Dialog, LiveRegion, ScrollSurface, Text } from '@microapps/ui';
-import { ClaimType, type EobSummary } from '@models/lib/claims';
+import { ClaimType } from '@models/lib/claims';
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 
@@ -27,7 +27,8 @@ function useEobSummaryList(eobType: ClaimType) {
   const { eobData, hasMonthlyEob } = useEobData(eobType);
   const filters = useEobFilters();
   const { filterState, setSearchQuery } = filters;
-  const [filtered, setFiltered] = useState<readonly EobSummary[]>(() => applyEobFilters(eobData, filterState));
+  const [applied, setApplied] = useState(filterState);
+  const filtered = useMemo(() => applyEobFilters(eobData, applied), [applied, eobData]);
   const [searched, setSearched] = useState('');
   const [tab, setTab] = useState<EobTab>('TRANSACTIONAL');
 
@@ -36,7 +37,7 @@ function useEobSummaryList(eobType: ClaimType) {
     () => (hasTabs ? filtered.filter((eob) => isMonthlyEob(eob) === (tab === 'MONTHLY_EOB')) : filtered),
     [filtered, hasTabs, tab],
   );
-  const header = useEobSummaryListHeader({ eobData, filters, onFiltersApplied: setFiltered });
+  const header = useEobSummaryListHeader({ eobData, filters, onFiltersApplied: setApplied });
   return {
     filterProps: {
       ...header,
@@ -51,7 +52,7 @@ function useEobSummaryList(eobType: ClaimType) {
     onSearch(searchQuery: string) {
       setSearchQuery(searchQuery);
       setSearched(searchQuery);
-      setFiltered(applyEobFilters(eobData, { ...filterState, searchQuery }));
+      setApplied({ ...filterState, searchQuery });
     },
     searched,
     setTab,

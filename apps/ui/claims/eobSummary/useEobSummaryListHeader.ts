@@ -3,7 +3,7 @@ import type { EobSummary } from '@models/lib/claims';
 import { useMemo } from 'react';
 
 import { getProviderName } from '../eob/eobRecords';
-import { applyEobFilters, buildDefaultEobFilters } from '../eobFilters/filterEobs';
+import { buildDefaultEobFilters, type EobFilterState } from '../eobFilters/filterEobs';
 import type { EobChoice } from '../eobFilters/useEobFilterGroups';
 import type { EobFiltersHook } from '../eobFilters/useEobFilters';
 
@@ -21,7 +21,7 @@ function toMember({ claim = [], patient }: EobSummary): EobChoice[] {
 interface ListHeaderInput {
   eobData: readonly EobSummary[];
   filters: EobFiltersHook;
-  onFiltersApplied: (eobs: readonly EobSummary[]) => void;
+  onFiltersApplied: (filters: EobFilterState) => void;
 }
 
 /** What there is to choose from among the EOBs, and what the panel's buttons do. */
@@ -40,12 +40,12 @@ export function useEobSummaryListHeader({ eobData, filters, onFiltersApplied }: 
   return {
     memberNames,
     onFiltersApply() {
-      onFiltersApplied(applyEobFilters(eobData, filters.filterState));
+      onFiltersApplied(filters.filterState);
       filters.onFiltersApply();
     },
     onFiltersReset() {
       filters.resetFilters();
-      onFiltersApplied(applyEobFilters(eobData, buildDefaultEobFilters()));
+      onFiltersApplied(buildDefaultEobFilters());
     },
     serviceFrom,
   };
