@@ -13,6 +13,7 @@ const plans = {
 };
 
 const backEnd: { plans: () => object; refusal?: number } = { plans: () => plans };
+const navigate = jest.fn();
 const replace = jest.fn();
 
 const fetchApi: EngagementConfig['fetchApi'] = async (url, { method }) => {
@@ -24,7 +25,7 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { method }) => {
 
 async function open() {
   jest.spyOn(console, 'warn').mockImplementation();
-  EngagementSDK.initialize(engagementConfig({ fetchApi, navigation: { replace } }));
+  EngagementSDK.initialize(engagementConfig({ fetchApi, navigation: { navigate, replace } }));
   Object.assign(backEnd, { plans: () => plans, refusal: undefined });
   const viewModel = new CarePlanDashboardViewModel(getEngagement());
   await viewModel.load();
@@ -39,6 +40,15 @@ test('a finished step stays so when an older answer arrives after it, and only i
   expect(stepsOf(viewModel.planOf()).every(isDone)).toBe(true);
   expect(viewModel.state.apiLoading).toBe(false);
   expect(replace).toHaveBeenCalledWith(expect.objectContaining({ from: [EngagementRoutes.CAREPLAN_GOAL_DETAILS] }));
+});
+
+test('a plan without goals has no steps, and is introduced like any that nobody has begun', async () => {
+  const viewModel = await open();
+  backEnd.plans = () => ({ carePlans: [{ name: 'Rest', programCode: 'R' }] });
+  await viewModel.load();
+  expect(stepsOf(viewModel.planOf())).toEqual([]);
+  viewModel.handleNavigation('Rest');
+  expect(navigate).toHaveBeenCalledWith(expect.objectContaining({ routeName: EngagementRoutes.CAREPLAN_START }));
 });
 
 test('a refusal is told at its own step, and an answer without its list is a failure', async () => {

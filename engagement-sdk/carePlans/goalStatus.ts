@@ -15,7 +15,7 @@ export enum StatusReason {
 export const topicIdOf = ({ actions }: InterventionRecord): string => actions?.[0]?.actionDetail?.[0]?.topicId ?? '';
 
 /** The screens show the first goal's. */
-export const stepsOf = (plan: CarePlanRecord | undefined): InterventionRecord[] => plan?.goals[0]?.intervention ?? [];
+export const stepsOf = (plan: CarePlanRecord | undefined): InterventionRecord[] => plan?.goals?.[0]?.intervention ?? [];
 
 export const isDone = ({ interventionStatus }: InterventionRecord): boolean =>
   (interventionStatus as GoalStatus) === GoalStatus.CLOSE;

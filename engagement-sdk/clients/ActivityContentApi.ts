@@ -90,7 +90,7 @@ export interface MealPlanAnswer {
   levels?: {
     days?: {
       idx?: number;
-      slots: { calories?: number; carbs?: number; timeSlot: string; uiElements: MealPlanElement[] }[];
+      slots: { calories?: number; carbs?: number; timeSlot: string; uiElements?: MealPlanElement[] }[];
     }[];
     uiElements?: MealPlanElement[];
   }[];

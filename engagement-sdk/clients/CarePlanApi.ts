@@ -10,7 +10,7 @@ export interface InterventionRecord {
 }
 
 export interface CarePlanRecord {
-  goals: { goalId: string; intervention?: InterventionRecord[]; status: string; title?: string }[];
+  goals?: { goalId: string; intervention?: InterventionRecord[]; status: string; title?: string }[];
   name: string;
   programCode: string;
 }

@@ -17,7 +17,7 @@ export interface ContentItemUpdate {
 }
 
 export class ContentHubApi extends createApi({
-  contentHubControllerGet: get<(mbrUid: string) => { contents: ContentItemUpdate[] }>(`${MEMBER}/contenthub`),
+  contentHubControllerGet: get<(mbrUid: string) => { contents?: ContentItemUpdate[] }>(`${MEMBER}/contenthub`),
   contentHubControllerGetItem: get<
     (mbrUid: string, articleId: string, contentType: ContentType, version?: string) => ArticleAnswer
   >(`${MEMBER}/contenthub/{articleId}`, { query: ['contentType', 'version'] }),

@@ -3,7 +3,7 @@ import type { TopicRecord } from './HealthNewsApi';
 import { ENGAGE, MEMBER } from './paths';
 
 interface Recommended {
-  recommendations: { id: string }[];
+  recommendations?: { id: string }[];
 }
 
 export interface AssessmentRecommendations {

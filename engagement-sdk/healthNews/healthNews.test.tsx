@@ -3,6 +3,7 @@ import { engagementConfig } from '@testing/engagement';
 import { viewModelOf } from '../core/useViewModel';
 import { EngagementSDK } from '../EngagementSDK';
 import { type CardOptions, careManagerOptions, navigateToCardDetail } from './navigateToCardDetail';
+import { HealthNewsService } from './services/HealthNewsService';
 import { HealthNewsTransformer } from './services/HealthNewsTransformer';
 import type { ContentDetail } from './types';
 import { useHealthNewsCache } from './useHealthNewsCache';
@@ -39,6 +40,22 @@ test('an item without a category or a list of news without items is no failure',
   const wire = { contentType: 'article', title: 'Sleep', topicId: 'CL1' };
   expect(transformer.transformTopics(wire)).toMatchObject({ category: {}, image: 'dam/sme_md_lg_CL1.jpg' });
   expect(transformer.transformHealthNewsResponse({})).toEqual({ categories: [] });
+});
+
+test.each([
+  ['the ids of saved items', { contents: [{ isSaved: true, topicId: 'CL1' }] }, true],
+  ['nothing, since there is none', {}, false],
+])('a search shows its results when the list of saved items holds %s', async (_case, saved, isSaved) => {
+  const found = {
+    items: [{ data: { id: 'CL1', title: { consumer: { 'en-us': 'Sleep' } } } }],
+    pagination: { count: 1 },
+  };
+  const backEnd = jest.fn().mockImplementation(async (url: string) => ({
+    json: async () => (url.includes('search') ? found : saved),
+    ok: true,
+  }));
+  const { topics } = await new HealthNewsService({ ...config, fetchApi: backEnd }).search('sleep', 5, 0);
+  expect(topics).toMatchObject([{ isSaved, title: 'Sleep', topicId: 'CL1' }]);
 });
 
 test.each<[string, Partial<ContentDetail>, CardOptions | undefined, unknown[]]>([

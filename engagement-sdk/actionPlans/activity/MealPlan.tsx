@@ -90,7 +90,7 @@ function DaySlotContainer({ slot }: { slot: MealSlot }) {
         {slot.calories ? amount(texts.calories, `${slot.calories}`) : null}
         {slot.carbs ? amount(texts.carbs, `${slot.carbs}G`) : null}
       </View>
-      {slot.uiElements.map((element, index) => (
+      {slot.uiElements?.map((element, index) => (
         <DaySlotUIElement element={element} key={index} />
       ))}
     </View>

@@ -105,7 +105,7 @@ export class CarePlanDashboardViewModel extends ApiViewModel<CarePlanState> {
       apiLoading: false,
       data: this.state.data?.map((plan) =>
         plan.programCode === programCode
-          ? { ...plan, goals: plan.goals.map((goal) => ({ ...goal, intervention: goal.intervention?.map(close) })) }
+          ? { ...plan, goals: plan.goals?.map((goal) => ({ ...goal, intervention: goal.intervention?.map(close) })) }
           : plan,
       ),
     });

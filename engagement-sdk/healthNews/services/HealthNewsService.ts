@@ -97,9 +97,9 @@ export class HealthNewsService {
 
   /** The search does not tell what the member has saved. Its results are of use without that too. */
   private async getSavedIds(): Promise<ReadonlySet<string>> {
-    const { contents } = await this.contentHubApi
+    const { contents = [] } = await this.contentHubApi
       .contentHubControllerGet(this.mbrUid)
-      .catch(() => ({ contents: [] as { isSaved?: boolean; topicId: string }[] }));
+      .catch(() => ({ contents: undefined }));
     return new Set(contents.filter(({ isSaved }) => isSaved).map(({ topicId }) => topicId));
   }
 }

@@ -36,3 +36,18 @@ test('an answer that asks for a retake recommends nothing beside it', async () =
   await viewModel.loadRecommendations('a');
   expect(viewModel.state.assessments).toEqual({ data: [], retakeAssessment: true });
 });
+
+test('a group that names nothing recommends nothing, and the others stay', async () => {
+  const assets = { action_plans: { recommendations: [{ id: 'plan' }] }, products: {}, topics: {} };
+  const assessments = [
+    { assets, content: 'a', id: 'a' },
+    { assets: { topics: {} }, content: 'b', id: 'b' },
+  ];
+  const getRecommendations = async () => ({ respCd: '000', signals: { assessments } });
+  EngagementSDK.initialize(
+    engagementConfig({ serviceOverrides: { recommendationsContentService: { getRecommendations } } }),
+  );
+  const viewModel = new PostAssessmentSummaryViewModel(getEngagement());
+  await viewModel.loadRecommendations('a');
+  expect(viewModel.getAssessments()).toEqual([assessments[0]]);
+});

@@ -46,8 +46,8 @@ const emptyRecord = <Data>(data: Data): LoadRecord<Data> => ({
   showError: false,
 });
 
-const idsOf = (recommended?: { recommendations: { id: string }[] }) =>
-  recommended?.recommendations.map(({ id }) => id) ?? [];
+const idsOf = (recommended?: { recommendations?: { id: string }[] }) =>
+  recommended?.recommendations?.map(({ id }) => id) ?? [];
 
 export class PostAssessmentSummaryViewModel extends ApiViewModel<SummaryState> {
   getInitialState(): SummaryState {

@@ -29,7 +29,7 @@ export const carePlans: SandboxFeature = {
       if (!call.headers.get('meta-consumer')) throw new HttpError(400, 'Who asks is missing.');
       const { interventionId, interventionStatus, programCode } = call.parse(update);
       const plan = plansOf(call).find((candidate) => candidate.programCode === programCode);
-      const steps = plan?.goals.flatMap(({ intervention = [] }) => intervention) ?? [];
+      const steps = plan?.goals.flatMap(({ intervention }) => intervention) ?? [];
       if (!steps.some((step) => step.interventionId === interventionId)) throw new HttpError(404, 'No such step.');
       if (interventionStatus === 'CLOSED') closedStepsOf(call.person).add(interventionId);
       else closedStepsOf(call.person).delete(interventionId);

@@ -108,7 +108,7 @@ test('a step of the care plan stays done, and what has been earned adds up', asy
   const { clients } = await signIn(Business.COMMERCIAL, 'maria.alvarez');
   const stepsDone = async () => {
     const { carePlans } = await clients.careplanControllerEligibleCareplan('VREK');
-    const steps = carePlans.flatMap(({ goals }) => goals).flatMap(({ intervention = [] }) => intervention);
+    const steps = carePlans.flatMap(({ goals = [] }) => goals).flatMap(({ intervention = [] }) => intervention);
     return steps.map(({ interventionStatus }) => interventionStatus === 'CLOSED');
   };
   expect(await stepsDone()).toEqual([false, false, false]);

@@ -13,7 +13,7 @@ export const carePlanArticle = (t: Translate): ArticleAnswer => ({
 });
 
 /** The plan after a hospital stay. Each step names the article to read for it. */
-export function carePlan(t: Translate, closedSteps: ReadonlySet<string> = new Set()): CarePlanRecord {
+export function carePlan(t: Translate, closedSteps: ReadonlySet<string> = new Set()) {
   const steps = [
     ['follow-up', t('Prepare for your follow-up visit', 'Prepárese para su cita de seguimiento'), 'care-manager-2'],
     ['medicines', t('Take your medicines as planned', 'Tome sus medicamentos según lo previsto'), 'care-manager-3'],
@@ -35,5 +35,5 @@ export function carePlan(t: Translate, closedSteps: ReadonlySet<string> = new Se
     ],
     name: t('Post-Discharge Care', 'atención posterior al alta'),
     programCode: 'VREK',
-  };
+  } satisfies CarePlanRecord;
 }
