@@ -23,7 +23,7 @@ export const mockPlan: ActionPlanDTO = {
   totalTasks: 3,
 };
 
-export const mockTask: TaskDTO = {
+export const mockTask = {
   actionPlanId: planId,
   activities: [
     {
@@ -37,7 +37,7 @@ export const mockTask: TaskDTO = {
   isMandatory: true,
   taskId,
   taskOrder: 1,
-};
+} satisfies TaskDTO;
 
 export const planMocks = mocksOf<typeof badgesEndpoints & typeof plansEndpoints & typeof trackingEndpoints>({
   both: {

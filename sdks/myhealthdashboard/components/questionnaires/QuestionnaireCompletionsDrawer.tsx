@@ -41,7 +41,7 @@ function Completions({
       <Text caption role="heading" style={styles.datesCompletedHeader}>
         {content.datesCompletedHeader}
       </Text>
-      {member?.completedDates.length ? (
+      {member?.completedDates?.length ? (
         member.completedDates.map((date) => (
           <Card key={date} size="small" styles={styles.card}>
             <Text h5 style={styles.dateCompleted}>

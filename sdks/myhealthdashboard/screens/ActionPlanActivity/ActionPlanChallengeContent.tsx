@@ -8,7 +8,7 @@ import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { ChallengeDay, ChallengeDetails, ChallengeItem } from '../../services/plans/types';
 import { ActivityContext } from './ActivityContext';
 
-const itemsOf = ({ articles, recipe, videos }: ChallengeDay): ChallengeItem[] => [
+const itemsOf = ({ articles = [], recipe = [], videos = [] }: ChallengeDay): ChallengeItem[] => [
   ...articles.map((item) => ({ type: 'article' as const, ...item })),
   ...videos.map((item) => ({ type: 'video' as const, ...item })),
   ...recipe.map((item) => ({ type: 'recipe' as const, ...item })),

@@ -63,6 +63,15 @@ test('a plan without programs and an activity without questions are read like an
   expect(actionPlan?.steps[0]?.activities[0]?.feedback).toEqual([]);
 });
 
+test('a plan without steps and a step without activities are read as empty', async () => {
+  const request = { id: mockPlan.actionPlanId };
+  const { steps } = await build(planAnswers([{ activities: undefined }])).service.getActionPlan(request);
+  expect(steps[0]?.activities).toEqual([]);
+
+  const { service } = build({ GET_ACTION_PLAN: mockPlan });
+  await expect(service.getActionPlan(request)).resolves.toMatchObject({ steps: [] });
+});
+
 test('the active plan is the first of its status, and without one no plan is asked for', async () => {
   const completed = { ...mockPlan, actionPlanId: ActionPlanId.EAT_HEALTHY, status: ActionPlanStatus.Completed };
   const unknown = { ...mockPlan, actionPlanId: 'ap99' };

@@ -55,7 +55,7 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
     const { mbrUid } = this;
     const plan = await this.serviceProvider.callService(GET_ACTION_PLAN.setParams({ mbrUid, actionPlanId: id }));
     const steps = await Promise.all(
-      plan.tasks.map(({ taskId }) => this.getStep(id, taskId, currentStepId ?? plan.currentTaskId)),
+      (plan.tasks ?? []).map(({ taskId }) => this.getStep(id, taskId, currentStepId ?? plan.currentTaskId)),
     );
     return this.adapters.actionPlan.transformResponse(plan, steps);
   }

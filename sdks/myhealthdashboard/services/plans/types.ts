@@ -82,13 +82,13 @@ export interface ChallengeItem {
 }
 
 export interface ChallengeDayFields {
-  articles: ChallengeItem[];
+  articles?: ChallengeItem[];
   id: string;
-  recipe: ChallengeItem[];
+  recipe?: ChallengeItem[];
   text: string;
   textWithHtml?: string;
   title: string;
-  videos: ChallengeItem[];
+  videos?: ChallengeItem[];
 }
 
 export interface ChallengeDay extends ChallengeDayFields {
@@ -135,7 +135,7 @@ export interface MealPlanDay {
 
 export interface MealPlanLevel {
   days?: MealPlanDay[];
-  uiElements: MealPlanElement[];
+  uiElements?: MealPlanElement[];
 }
 
 export interface MealPlanDetails {

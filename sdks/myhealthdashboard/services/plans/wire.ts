@@ -32,7 +32,7 @@ export interface ActionPlansResponse {
 }
 
 export interface ActionPlanResponse extends ActionPlanDTO {
-  tasks: { taskId: string }[];
+  tasks?: { taskId: string }[];
 }
 
 export interface ActivityDTO {
@@ -46,7 +46,7 @@ export interface ActivityDTO {
 
 export interface TaskDTO {
   actionPlanId: string;
-  activities: ActivityDTO[];
+  activities?: ActivityDTO[];
   /** The plan's current task. The service adds it when it knows it. */
   currentStepId?: string;
   duration: number;
@@ -56,8 +56,9 @@ export interface TaskDTO {
   taskOrder: number;
 }
 
-export interface ChallengeResponse extends Omit<ChallengeDetails, 'days' | 'image'> {
+export interface ChallengeResponse extends Omit<ChallengeDetails, 'days' | 'image' | 'images'> {
   days: (ChallengeDayFields & { images?: Pick<ChallengeImage, 'id'>[] })[];
+  images?: ChallengeImage[];
 }
 
 export interface MealPlanResponse extends Pick<MealPlanDetails, 'id' | 'levels' | 'title'> {

@@ -34,6 +34,11 @@ test.each([
   expect(vendorPrograms).toEqual([{ title: 'Vendor' }]);
 });
 
+test('a member without programs has none of either kind', async () => {
+  const { service } = build({ GET_PROGRAMS_V1: { data: { programs: {} } }, GET_PROGRAMS_V2: v2() });
+  await expect(service.getAllPrograms()).resolves.toEqual({ programs: [], vendorPrograms: [] });
+});
+
 test('the older list is asked for the hours that its programs show', async () => {
   const hours = { closeTime: '5 p.m.', openTime: '8 a.m.', scheduleDay: 'Monday-Friday', timeZone: 'CT' };
   const GET_PROGRAMS_V1 = v1([{ displayProgramId: 'A', hours: { regularHoursOfOperation: [hours] } }]);

@@ -98,7 +98,7 @@ export interface VendorProgramDTO {
 }
 
 export type ProgramsV1Response = GraphQLResponse<{
-  programs: { displayPrograms: DisplayProgramDTO[]; vendorPrograms: VendorProgramDTO[] };
+  programs: { displayPrograms?: DisplayProgramDTO[]; vendorPrograms?: VendorProgramDTO[] };
 }>;
 
 interface ChatScheduleLine {

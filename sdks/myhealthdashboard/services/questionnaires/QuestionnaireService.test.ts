@@ -123,6 +123,7 @@ test.each([
       { id: 'silent' },
       {
         assets: {
+          products: {},
           topics: {
             recommendations: [
               { author: 'Fluent', contentType: 'video', id: 'd', title: '' },

@@ -52,7 +52,7 @@ export interface QuestionnairesResponse {
 
 export interface EligibleMember {
   /** When this person finished the questionnaire, newest first: "yyyy-MM-dd". */
-  completedDates: string[];
+  completedDates?: string[];
   dateOfBirth: string;
   firstName: string;
   lastName: string;
@@ -72,7 +72,7 @@ export interface RecommendedTopicDTO {
 }
 
 interface Recommended<T> {
-  recommendations: T[];
+  recommendations?: T[];
 }
 
 export interface RecommendationsResponse {

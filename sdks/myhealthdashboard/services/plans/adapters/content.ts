@@ -10,7 +10,7 @@ const FORMER_STORE = '/efssites/dam/engage';
 const sized = (uri: string): ActionPlanImage => ({ height: 0, uri, width: 0 });
 
 export class ActionPlanChallengeAdapter extends AbstractAdapter<DashboardServiceContext> {
-  transformResponse({ contentType, days, id, images, subtitle, title }: ChallengeResponse): ChallengeDetails {
+  transformResponse({ contentType, days, id, images = [], subtitle, title }: ChallengeResponse): ChallengeDetails {
     const { damImageBasePath } = this.context;
     const header = images.find(({ aspectRatio }) => aspectRatio === 'SixteenToNine') ?? images[0];
     return {
@@ -39,7 +39,7 @@ export class ActionPlanMealPlanAdapter extends AbstractAdapter<DashboardServiceC
       id,
       image: imageId ? sized(`${this.context.damImageBasePath}sme_md_lg_${imageId}.jpg`) : undefined,
       levels,
-      subtitle: levels[0]?.uiElements.findLast(({ fieldName }) => fieldName === 'TextBlock')?.text,
+      subtitle: levels[0]?.uiElements?.findLast(({ fieldName }) => fieldName === 'TextBlock')?.text,
       title,
     };
   }

@@ -89,7 +89,7 @@ export class ActionPlanStepAdapter extends PlanAdapter {
     const titles: Partial<Record<string, string>> = this.context.content.activities;
     return {
       actionPlanId,
-      activities: task.activities.map((activity) => ({
+      activities: (task.activities ?? []).map((activity) => ({
         actionPlanId,
         createdDate: toDate(activity.createdTMS),
         feedback: (activity.feedback ?? []).map(({ question, questionId }) => ({ question, questionId })),

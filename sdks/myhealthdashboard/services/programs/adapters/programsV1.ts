@@ -35,7 +35,7 @@ export class ProgramsV1Adapter extends AbstractAdapter<DashboardServiceContext> 
 
   transformResponse({ data }: ProgramsV1Response): ProgramsV1Result {
     if (!data) throw new Error('The programs list has no data');
-    const { displayPrograms, vendorPrograms } = data.programs;
+    const { displayPrograms = [], vendorPrograms = [] } = data.programs;
     return {
       displayPrograms: displayPrograms.map(({ displayProgramId, indicators }) => ({ displayProgramId, indicators })),
       programs: displayPrograms.map(toProgram),

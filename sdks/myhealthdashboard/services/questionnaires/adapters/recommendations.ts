@@ -5,8 +5,8 @@ import type { DashboardServiceContext } from '../../serviceContext';
 import type { QuestionnaireRecommendations } from '../types';
 import type { RecommendationsResponse, RecommendedTopicDTO } from '../wire';
 
-const idsOf = (recommended?: { recommendations: { id: string }[] }) =>
-  recommended?.recommendations.map(({ id }) => id) ?? [];
+const idsOf = (recommended?: { recommendations?: { id: string }[] }) =>
+  recommended?.recommendations?.map(({ id }) => id) ?? [];
 
 export class QuestionnaireRecommendationsAdapter extends AbstractAdapter<DashboardServiceContext> {
   isDentalHealthNews({ author }: Pick<RecommendedTopicDTO, 'author'>): boolean {
