@@ -5,11 +5,11 @@ import { useRequiredContext } from '@core/hooks';
 import type { DigitalCareGuideLevel } from './progress';
 
 interface CareGuide {
-  /** Closes the guide without a report. */
-  closeHandler: () => void;
+  /** Reports that the member has been through the guide, and closes it. */
+  finish: () => void;
+  isFinishing: boolean;
   /** The levels that this member has, in order. */
   levels: DigitalCareGuideLevel[];
-  setSubmitError: (hasFailed: boolean) => void;
 }
 
 export const CareGuideContext = createContext<CareGuide | undefined>(undefined);

@@ -26,7 +26,7 @@ const SCREENS: Record<Level, ComponentType> = {
 
 export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestClose: () => void; visible: boolean }) {
   const { content, styles, theme } = useDashboardContext('digitalCareGuide');
-  const { guide, initialLevel, onHide, reportAndClose, showing, submitError } =
+  const { guide, initialLevel, onErrorDismiss, onHide, reportAndClose, showing, submitError } =
     useDigitalCareGuideDrawer(onRequestClose);
 
   const renderLevel = (LevelScreen: ComponentType) => (
@@ -35,7 +35,7 @@ export function DigitalCareGuideDrawer({ onRequestClose, visible }: { onRequestC
         {submitError && (
           <PageAlert
             body={content.error.body}
-            onDismiss={() => guide.setSubmitError(false)}
+            onDismiss={onErrorDismiss}
             styles={{ container: styles.alert }}
             testID="digitalCareGuide.submitError"
             title={content.error.title}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useAction } from '@core/hooks';
+
 import { DashboardFeatures } from '../../contract';
 import { useDashboardContextOnly } from '../../DashboardContext';
 import { DigitalCareGuideLevel as Level } from './progress';
@@ -8,7 +10,6 @@ import { useSubmitCareGuide } from './useSubmitCareGuide';
 export function useDigitalCareGuideDrawer(onRequestClose: () => void) {
   const { features, logger, setState, state } = useDashboardContextOnly();
   const { submitCareGuide } = useSubmitCareGuide();
-  const [submitError, setSubmitError] = useState(false);
   // The modal reads its first level once, so every showing gets a new one.
   const [showing, setShowing] = useState(0);
 
@@ -21,30 +22,42 @@ export function useDigitalCareGuideDrawer(onRequestClose: () => void) {
     Level.Summary,
   ];
 
-  function closeHandler() {
-    setSubmitError(false);
+  const finish = useAction(
+    async () => {
+      await submitCareGuide({ levelFiveSubmitted: true });
+      close();
+    },
+    (error) => logger.warn('Failed to report the finished care guide', { error }),
+  );
+
+  function close(): void {
+    finish.dismissError();
     setState({ digitalCareGuideLevel: Level.Welcome });
     onRequestClose();
   }
 
   function reportAndClose() {
-    submitCareGuide({ levelFiveSubmitted: false }).catch((error: unknown) =>
-      logger.debug('The progress through the care guide was not reported', { error }),
-    );
-    closeHandler();
+    // A finish that is under way has reported more, which this would take back.
+    if (!finish.loading) {
+      submitCareGuide({ levelFiveSubmitted: false }).catch((error: unknown) =>
+        logger.debug('The progress through the care guide was not reported', { error }),
+      );
+    }
+    close();
   }
 
   function onHide() {
-    setSubmitError(false);
+    finish.dismissError();
     setShowing(showing + 1);
   }
 
   return {
-    guide: { closeHandler, levels, setSubmitError },
+    guide: { finish: () => void finish.run(), isFinishing: finish.loading, levels },
     initialLevel: levels.indexOf(state.digitalCareGuideLevel),
+    onErrorDismiss: finish.dismissError,
     onHide,
     reportAndClose,
     showing,
-    submitError,
+    submitError: finish.error !== undefined,
   };
 }

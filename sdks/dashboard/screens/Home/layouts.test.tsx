@@ -74,6 +74,16 @@ test('without a pharmacy benefit the care guide has four steps', async () => {
   expect(calls('SUBMIT_CARE_GUIDE')).toHaveLength(1);
 });
 
+test('closing the care guide while it is being finished does not take the finish back', async () => {
+  const { calls } = await openDashboard({
+    answers: { SUBMIT_CARE_GUIDE: () => new Promise(() => {}) },
+    features: [Flag.WELCOME_DASHBOARD, Flag.ONBOARDING_MEDICARE],
+  });
+  await userEvent.press(await screen.findByTestId('dashboard.onboardingGuideAlert.link'));
+  for (const title of ['Get started', 'Next', 'Next', 'Next', 'Finish', 'Close']) await press('button', title);
+  expect(calls('SUBMIT_CARE_GUIDE')).toHaveLength(1);
+});
+
 describe('the legacy home', () => {
   test('shows two of the programs that the host gives', async () => {
     await openDashboard({ features: [Flag.DASHBOARD_PROGRAMS] }, programs('Sleep', 'Walk', 'Quit'));
