@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
 import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
 import { AppUrl, Benefits, Brand, SourceSystem } from '@core/models';
@@ -103,12 +103,15 @@ describe('dental benefits that a vendor holds', () => {
   });
 });
 
-test('the drawer of an essential extra stays open while the choice is being saved', async () => {
+test('an essential extra is chosen once, and its drawer stays open while the choice is being saved', async () => {
   const answers = { INSERT_ESSENTIAL_EXTRAS: () => new Promise(() => {}) };
-  await open(Screen.ESSENTIAL_EXTRA_BENEFITS, medical, { answers });
+  const { calls } = await open(Screen.ESSENTIAL_EXTRA_BENEFITS, medical, { answers });
   await userEvent.press(await screen.findByTestId('benefits.extras.TRANSPORTATION'));
   await press('Choose This Benefit');
-  await press('Confirm');
+  const confirm = await screen.findByText('Confirm');
+  // The second press comes before the popup has gone.
+  await act(() => void Promise.all([fireEvent.press(confirm), fireEvent.press(confirm)]));
+  expect(calls('INSERT_ESSENTIAL_EXTRAS')).toHaveLength(1);
   await userEvent.press(screen.getByTestId('drawerClosebutton'));
   expect(screen.getByTestId('drawerClosebutton')).toBeVisible();
 });

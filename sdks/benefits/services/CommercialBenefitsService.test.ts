@@ -19,6 +19,14 @@ const nobody = { dateOfBirth: '', firstName: '', lastName: '', userId: '' };
 const build = (answers: CannedAnswers, features: string[] = []) =>
   buildService(CommercialBenefitsService, { answers, content, features, state: { selectedUser: nobody } });
 
+const embeddedDental: BenefitCoverageType = {
+  coverageInfo: { code: DENTAL, name: '' },
+  isEmbeddedDental: true,
+  isEmbeddedPharmacy: false,
+  isEmbeddedVision: false,
+  vendorInfo: [],
+};
+
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => undefined));
 
 describe('the summary of a coverage', () => {
@@ -43,14 +51,6 @@ describe('the summary of a coverage', () => {
       coverageTypes: [],
       ...coverage,
     });
-  const embeddedDental: BenefitCoverageType = {
-    coverageInfo: { code: DENTAL, name: '' },
-    isEmbeddedDental: true,
-    isEmbeddedPharmacy: false,
-    isEmbeddedVision: false,
-    vendorInfo: [],
-  };
-
   test.each([
     ['the family', MEDICAL, '', {}, { isDDS: 'N', isFamily: true, planType: MEDICAL }],
     ['one member', MEDICAL, 'child', {}, { isDDS: 'N', planType: MEDICAL, selectedMbrUid: 'child' }],
@@ -177,6 +177,12 @@ describe('vision', () => {
     context.setState({ selectedUser: { ...nobody, userId: 'child' } });
     await service.getVisionBenefitDetail('key');
     expect(calls.map(({ params }) => params.selectedMbrUid)).toEqual(['member-1', 'child']);
+  });
+
+  test('takes an empty second key for none', async () => {
+    const { calls, service } = build({ GET_VISION_SERVICE_LIMITS: { serviceLimit: [] } });
+    await service.getVisionServiceDetails('key', { ...embeddedDental, alternativeCoverageKey: '' });
+    expect(calls).toMatchObject([{ params: { altCoverageKey: 'key' } }]);
   });
 
   test('tells an adult on a children’s plan why there is nothing to show', async () => {

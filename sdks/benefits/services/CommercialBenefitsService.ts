@@ -166,13 +166,13 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   getVisionBenefitDetail(coverageKey: string, coverageType?: BenefitCoverageType) {
     return this.loadVisionBenefits(
       coverageKey,
-      coverageType?.alternativeCoverageKey ?? coverageKey,
+      coverageType?.alternativeCoverageKey || coverageKey,
       this.selectedMbrUid,
     );
   }
 
   getVisionServiceDetails(coverageKey: string, coverageType?: BenefitCoverageType) {
-    return this.loadVisionLimits(coverageKey, coverageType?.alternativeCoverageKey ?? coverageKey, this.selectedMbrUid);
+    return this.loadVisionLimits(coverageKey, coverageType?.alternativeCoverageKey || coverageKey, this.selectedMbrUid);
   }
 
   @mappedCache

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { formatDate } from '@core/format';
-import { useApi } from '@core/hooks';
+import { useAction, useApi } from '@core/hooks';
 import { DateFormat } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -21,9 +21,9 @@ export function useEssentialExtraBenefits({ benefitCoverage, planSummary }: Sele
   const [opened, setOpened] = useState<EssentialExtraBenefit>();
   const [step, setStep] = useState<ChoiceStep>('closed');
 
-  async function save({ benefitType, requiresChronicCondition }: EssentialExtraBenefit) {
-    setStep('saving');
-    try {
+  const { run: save } = useAction(
+    async ({ benefitType, requiresChronicCondition }: EssentialExtraBenefit) => {
+      setStep('saving');
       await benefitsService.insertEssentialExtras({
         ...contract,
         benefitType,
@@ -31,10 +31,9 @@ export function useEssentialExtraBenefits({ benefitCoverage, planSummary }: Sele
       });
       await updater();
       setStep('closed');
-    } catch {
-      setStep('failed');
-    }
-  }
+    },
+    () => setStep('failed'),
+  );
 
   function open(benefit: EssentialExtraBenefit) {
     setOpened(benefit);

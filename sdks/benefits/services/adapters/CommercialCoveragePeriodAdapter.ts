@@ -127,7 +127,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       isEmbeddedDental: coverageType.isEmbeddedDental ?? false,
       isEmbeddedPharmacy: coverageType.isEmbeddedPharmacy ?? false,
       isEmbeddedVision: coverageType.isEmbeddedVision ?? false,
-      vendorInfo: (coverageType.vendor ?? []).map(({ carveInd, vendorNm, vendorType }) => ({
+      vendorInfo: (coverageType.vendor ?? []).map(({ carveInd, vendorNm = '', vendorType }) => ({
         carveOutIndicatorType: carveInd,
         vendorName: vendorNm.toUpperCase(),
         vendorType,

@@ -35,7 +35,7 @@ const isFamilyLevel = ({ coverageCd }: WireProgressCostShare) =>
   areEqualStrings(coverageCd, Benefits.CostShareCoverageCode.FAMILY);
 
 function getPlanMemberInfo({ dob, firstNm, lastNm, mbrCd }: WireProgressMember): PlanProgressMember {
-  return { dateOfBirth: parseWireDate(dob), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
+  return { dateOfBirth: parseWireDate(dob ?? ''), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
 }
 
 function transformBenefitLabels(coveredBenefits: WireCoveredBenefit[], code: string): string[] {

@@ -53,6 +53,13 @@ describe('coverage periods', () => {
     ]);
   });
 
+  test('are shown also where a vendor has no name', () => {
+    const vision = coverage(holder, 'P', 'Plan', [coverageType(Code.VISION, { vendor: [{}] })]);
+    expect(periodsOf([contract(holder, 'A', [vision])])[0]?.coverages[0]?.coverageTypes).toMatchObject([
+      { vendorInfo: [{ vendorName: '' }] },
+    ]);
+  });
+
   test('name the coverage types, and drop the assistance program of a blocked group', () => {
     const types = [
       coverageType(Code.DENTAL, { vendor: [{ vendorNm: 'Surnel' }] }),
@@ -137,6 +144,13 @@ describe('plan progress', () => {
       ['Out-of-Pocket Maximum', PlanStatus.INCOMPLETE],
       ['Your Plan Pays', PlanStatus.INCOMPLETE],
     ]);
+  });
+
+  test('a member without a date of birth keeps the progress', () => {
+    const member = [{ firstNm: 'Dana', lastNm: 'Rivers', mbrCd: '10' }];
+    expect(
+      adapters.planProgressAdapter.transformResponse({ planProgressReply: { benefit: [], member } }).members,
+    ).toMatchObject([{ memberCode: '10' }]);
   });
 
   test('the dental answer wins over the usual one', () => {
@@ -241,4 +255,10 @@ test('the primary care provider is the signed-in member’s, on whichever contra
   expect(adapters.pcpDetailsAdapter.transformResponse({ eligibility: [other] })).toEqual({
     isPrimaryCareProviderAvailable: false,
   });
+  const unlisted = { pcpId: 'mine', pcpLastNm: 'Okoro' };
+  expect(
+    adapters.pcpDetailsAdapter.transformResponse({
+      eligibility: [{ member: [{ mbrUid: 'member-1', pcp: unlisted }] }],
+    }),
+  ).toMatchObject({ lastName: 'Okoro', phoneNumber: '' });
 });

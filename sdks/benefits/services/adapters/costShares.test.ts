@@ -171,6 +171,9 @@ test.each<[Partial<WireServiceLimit>, object]>([
     { accumulated: '9', limitValue: '12|30', unitDesc: 'Month(s)' },
     { accumulatedDisplay: '9 days', limitDisplay: '30 or 12 months' },
   ],
+  [{ limitValue: '12|30', unitDesc: 'Months' }, { limitDisplay: '30 or 12 months' }],
+  [{ accumulated: '150', unitDesc: 'Dollars' }, { accumulatedDisplay: '$150.00' }],
+  [{ remaining: '0', unitDesc: 'Days' }, { noRemainingMessage: 'You have no days left for this service.' }],
   [
     { accumulated: '1,200', limitValue: '1,500.00', remaining: '300', unitDesc: 'Dollar(s)' },
     { accumulatedDisplay: '$1,200.00', limitDisplay: '$1,500.00', progressPercentage: '80.00%' },

@@ -37,7 +37,7 @@ export class CommercialPcpDetailsAdapter extends BenefitsAdapter {
     const pcp = eligibility.flatMap(({ member }) => member).find((member) => member.mbrUid === mbrUid)?.pcp;
     if (!pcp) return { isPrimaryCareProviderAvailable: false };
 
-    const [address] = pcp.address;
+    const address = pcp.address?.[0];
     return {
       address: address && {
         city: address.city,
@@ -49,7 +49,7 @@ export class CommercialPcpDetailsAdapter extends BenefitsAdapter {
       id: pcp.pcpId,
       isPrimaryCareProviderAvailable: true,
       lastName: pcp.pcpLastNm ?? '',
-      phoneNumber: formatPhoneNumber(pcp.telephone[0]?.phoneNbr),
+      phoneNumber: formatPhoneNumber(pcp.telephone?.[0]?.phoneNbr),
     };
   }
 }

@@ -37,7 +37,7 @@ export interface WireCoverageType {
   isEmbeddedDental?: boolean;
   isEmbeddedPharmacy?: boolean;
   isEmbeddedVision?: boolean;
-  vendor?: { carveInd?: Benefits.CarveOutIndicatorType; vendorNm: string; vendorType?: string }[];
+  vendor?: { carveInd?: Benefits.CarveOutIndicatorType; vendorNm?: string; vendorType?: string }[];
   visibilityRuleMap?: Benefits.VisibilityRules[];
 }
 
@@ -78,11 +78,11 @@ export interface PcpResponse {
     member: {
       mbrUid: string;
       pcp?: {
-        address: { addressLineOne: string; city: string; stateCd: { code: string }; zipCd: string }[];
+        address?: { addressLineOne: string; city: string; stateCd: { code: string }; zipCd: string }[];
         pcpFirstNm?: string;
         pcpId: string;
         pcpLastNm?: string;
-        telephone: { phoneNbr: string }[];
+        telephone?: { phoneNbr: string }[];
       };
     }[];
   }[];

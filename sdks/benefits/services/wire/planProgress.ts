@@ -13,7 +13,7 @@ export interface WireProgressNetwork {
 }
 
 export interface WireProgressMember {
-  dob: string;
+  dob?: string;
   firstNm: string;
   lastNm: string;
   mbrCd: string;

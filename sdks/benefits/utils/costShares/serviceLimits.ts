@@ -10,8 +10,10 @@ const NO_AGE_LIMIT = 999;
 
 const plainAmount = (text = '') => text.replaceAll(',', '').trim();
 
-const unitKeyOf = ({ unitDescription = '' }: ServiceLimitData) =>
-  unitDescription.toLowerCase().replace(/\(s\)|\s/g, '');
+const unitOf = ({ unitDescription = '' }: ServiceLimitData) => unitDescription.toLowerCase().replace(/\(s\)|\s/g, '');
+
+/** "Visit(s)" and "Visits" are one unit. */
+const unitKeyOf = (limit: ServiceLimitData) => unitOf(limit).replace(/s$/, '');
 
 function getNetworkDisplayLabel(
   names: string[],
@@ -38,7 +40,7 @@ function formatDataField(
   // Such as "Unlimited".
   if (parseFloatSafe(value.replace('|', '')) === undefined) return value;
   if (unitKey === 'dollar') return formatCurrency(Number.parseFloat(value));
-  if (unitKey !== 'month' && unitKey !== 'day') return appendUnit(value, unitKey, content.units);
+  if (unitKey !== 'month' && unitKey !== 'day') return appendUnit(value, unitOf(limit), content.units);
   // What is used and left of a time limit is always counted in days.
   return field === 'limitValue' ? formatMonthsDays(value, unitKey, content) : appendUnit(value, 'day', content.units);
 }
