@@ -25,6 +25,13 @@ test.each([
   await expect(switchTo(DEPENDENT, hcid)).rejects.toMatchObject({ status: 403 });
 });
 
+test('an unknown tobacco status is told from none, as at login', async () => {
+  const switchTo = await signIn('tanya.brooks');
+  await sandbox.answer(SWITCH_FAMILY_ACCOUNT.configKey, { login: {}, profile: { tobaccoStatus: null } });
+  expect((await switchTo(DEPENDENT, 'TLV704418266')).profile).toEqual({ tobaccoStatus: null });
+  await sandbox.reset();
+});
+
 test("the way back to the head of household stays open in a child's account", async () => {
   const switchTo = await signIn('tanya.brooks');
   expect((await switchTo(DEPENDENT, 'TLV704418266')).profile).toMatchObject({ firstName: 'Jaden' });
