@@ -1,4 +1,4 @@
-import { hasStatus } from '@core/errors';
+import { getErrorCode, hasStatus } from '@core/errors';
 import { getStringProp, hasProp } from '@core/utils';
 
 import { ValidateOtpFailureReason } from '../constants';
@@ -15,11 +15,11 @@ const INVALID_NUMBER = 'INVALID_NUMBER';
 
 /** For `.catch` on a call that sends a code. */
 export function throwSendError(error: unknown): never {
-  if (getStringProp(error, 'code') === INVALID_NUMBER) throw new SendOneTimePasswordInvalidNumberError();
+  if (getErrorCode(error) === INVALID_NUMBER) throw new SendOneTimePasswordInvalidNumberError();
   throw hasStatus(error, 400) || hasStatus(error, 429) ? new SendOneTimePasswordError() : error;
 }
 
-const getFailureReason = (answer: unknown) => getStringProp(answer, 'failureReason') ?? getStringProp(answer, 'code');
+const getFailureReason = (answer: unknown) => getStringProp(answer, 'failureReason') ?? getErrorCode(answer);
 
 /** What is wrong with a code, if the answer says so. Some refusals come with a success status. */
 export function getCodeError(answer: unknown): Error | undefined {

@@ -30,3 +30,8 @@ export function getDcsErrorCode(body: unknown): string | undefined {
   const entries = hasProp(body, 'errors') ? body.errors : hasProp(body, 'exceptions') ? body.exceptions : undefined;
   return Array.isArray(entries) ? getStringProp(entries[0], 'code') : undefined;
 }
+
+/** The code with which a back end has refused a call, wherever its error body holds it. */
+export function getErrorCode(error: unknown): string | undefined {
+  return getStringProp(error, 'code') ?? getDcsErrorCode(error);
+}

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import { getStringProp } from '@core/utils';
+import { getErrorCode } from '@core/errors';
 import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -30,7 +30,7 @@ export function useNewPassword(onChanged: () => void) {
       onChanged();
     } catch (error) {
       logger.warn('Could not reset the password', { error });
-      const isReused = getStringProp(error, 'code') === RecoveryErrorCode.PASSWORD_REUSED;
+      const isReused = getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED;
       addError({ title: labels.resetError.title, body: isReused ? labels.reusedPassword : labels.resetError.body });
     }
   }

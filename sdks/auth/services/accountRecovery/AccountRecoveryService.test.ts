@@ -16,6 +16,7 @@ test.each([
   [{ brandCd: ['?'], threatType: 'STOP' }, searchErrors.AccountRecoveryMemberHardStopError],
   [{ brandCd: [] }, searchErrors.AccountRecoveryMemberInvalidBrandError],
   [httpError(400, { code: '3013' }), searchErrors.AccountRecoveryMemberInvalidRegistrationError],
+  [httpError(400, { exceptions: [{ code: '3013' }] }), searchErrors.AccountRecoveryMemberInvalidRegistrationError],
   [httpError(400, { code: '3014' }), searchErrors.AccountRecoveryMemberUnder18NotRegisteredError],
   [httpError(404, { code: '3001' }), searchErrors.AccountRecoveryMemberNotFoundError],
   [httpError(400), searchErrors.AccountRecoveryMemberBadRequestError],
@@ -31,6 +32,7 @@ test.each([
   [{ valid: 'true' }, Error],
   [httpError(400, { code: 'INVALID_VALUE' }), codeErrors.ValidateOneTimePasswordExpiredError],
   [httpError(400, { failureReason: 'INVALID_OTP' }), codeErrors.ValidateOneTimePasswordIncorrectCodeError],
+  [httpError(400, { errors: [{ code: 'INVALID_OTP' }] }), codeErrors.ValidateOneTimePasswordIncorrectCodeError],
   [httpError(400), codeErrors.ValidateOneTimePasswordBadRequestError],
   [httpError(429), codeErrors.ValidateOneTimePasswordTooManyIncorrectAttemptsError],
 ])('a code answered with %j proves nothing', async (ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD, expected) => {

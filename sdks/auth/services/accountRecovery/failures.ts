@@ -1,4 +1,4 @@
-import { hasStatus } from '@core/errors';
+import { getErrorCode, hasStatus } from '@core/errors';
 import { getStringProp, hasProp } from '@core/utils';
 
 import { SecurityQuestionsErrorAttempt } from '../../constants';
@@ -24,7 +24,7 @@ import {
 import { RecoveryErrorCode, SecurityQuestionsFailure } from './wire';
 
 export function throwMemberSearchError(error: unknown): never {
-  switch (getStringProp(error, 'code')) {
+  switch (getErrorCode(error)) {
     case RecoveryErrorCode.UNREGISTERED_MEMBER:
       throw new AccountRecoveryMemberInvalidRegistrationError();
     case RecoveryErrorCode.UNREGISTERED_MINOR:
@@ -40,7 +40,7 @@ export function getBypassTokenError(error: unknown): unknown {
   if (error instanceof AccountRecoveryMemberHardStopError) return new ValidateResetPasswordBypassTokenHardStopError();
   if (error instanceof AccountRecoveryMemberInvalidBrandError)
     return new ValidateResetPasswordBypassTokenInvalidBrandError();
-  const isUnknownToken = getStringProp(error, 'code') === RecoveryErrorCode.MEMBER_NOT_FOUND;
+  const isUnknownToken = getErrorCode(error) === RecoveryErrorCode.MEMBER_NOT_FOUND;
   return isUnknownToken ? new ValidateResetPasswordBypassTokenMemberNotFoundError() : error;
 }
 

@@ -1,4 +1,4 @@
-import { getStringProp } from '@core/utils';
+import { getErrorCode } from '@core/errors';
 
 import {
   UsernameTakenError,
@@ -25,6 +25,6 @@ const ERRORS = new Map<string | undefined, new () => Error>([
 
 /** For `.catch`: gives a refusal its own class, and passes any other failure on. */
 export function throwRegistrationError(error: unknown): never {
-  const Refusal = ERRORS.get(getStringProp(error, 'code'));
+  const Refusal = ERRORS.get(getErrorCode(error));
   throw Refusal ? new Refusal() : error;
 }
