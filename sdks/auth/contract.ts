@@ -45,6 +45,7 @@ export {
   VERIFY_IDENTITY,
 } from './services/registration/endpoints';
 export {
+  type AccountCheckResponse,
   type AccountCreationResponse,
   type CodeCheckResponse,
   type CodeSentResponse,

@@ -140,7 +140,9 @@ function prove(call: Call, recovery: Recovery) {
   const { account, token } = recovery;
   recovery.resetToken = newToken();
   const { username } = account;
-  return isTolva(call) ? { username } : { jwtToken: token, resetToken: recovery.resetToken, username, valid: 'true' };
+  return isTolva(call)
+    ? { username }
+    : { recoverCredentialsToken: recovery.resetToken, token, username, valid: 'true' };
 }
 
 function validateCode(call: Call) {

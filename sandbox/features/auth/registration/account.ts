@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { Business } from '@core/models';
 import {
   RegistrationErrorCode as Code,
+  type AccountCheckResponse,
   type AccountCreationResponse,
   type SecurityQuestionsResponse,
   type UsernameSuggestionsResponse,
@@ -46,10 +47,9 @@ export function suggestUsernames(call: Call): UsernameSuggestionsResponse {
   return {};
 }
 
-/** A name that passes earns the token with which the account is created. */
-export function checkAccount(call: Call) {
-  const { token } = flowOf(call, 'account');
-  return findAccount(call.parse(nameBody).username) ? { status: 'false' } : { jwtToken: token, status: 'true' };
+export function checkAccount(call: Call): AccountCheckResponse {
+  flowOf(call, 'account');
+  return { status: String(!findAccount(call.parse(nameBody).username)) };
 }
 
 function addAccount(

@@ -38,10 +38,31 @@ test.each([
   [ENGAGEMENT_API, { authorization: 'Bearer member', cookie: 'session=abc' }],
 ])('$configKey gets its own credentials and no others', (endpoint, headers) => {
   const { answer, handler } = setUp();
-  const tokens = { jwtToken: 'member', publicJwtToken: 'public', resetToken: 'reset' };
+  const tokens = { jwtToken: 'member', publicJwtToken: 'public', recoverCredentialsToken: 'reset' };
   answer(auth.SEARCH_FUP_MEMBER, { ...challenge, ...tokens }, ['session=abc; Expires=Mon, 03 Mar 2031 10:00:00 GMT']);
   expect(handler.getSessionHeaders(endpoint)).toEqual(headers);
   handler.clearSession();
+});
+
+test('a recovery and a registration go on with the tokens of their own steps', () => {
+  const { answer, handler } = setUp();
+  answer(auth.OKTA_SEARCH_FUP_MEMBER, challenge);
+  answer(auth.OKTA_ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD, {
+    jwtToken: '',
+    recoverCredentialsToken: 'reset',
+    token: 'proven',
+    username: 'maria',
+    valid: 'true',
+  });
+  expect(handler.getSessionHeaders(auth.OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD)).toEqual({
+    'meta-brandcd': 'MLV',
+    'x-reset-id': 'reset',
+    authorization: 'Bearer proven',
+  });
+
+  answer(auth.OKTA_VALIDATE_MEMBER, { ...challenge, token: 'next' });
+  answer(auth.OKTA_VALIDATE_DIGITAL_ACCOUNT, { status: 'true' });
+  expect(handler.getSessionHeaders(auth.OKTA_CREATE_DIGITAL_ACCOUNT)).toEqual({ authorization: 'Bearer next' });
 });
 
 test('a login drops what an abandoned recovery left, and other answers change nothing', () => {

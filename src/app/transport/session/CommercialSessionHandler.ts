@@ -58,6 +58,8 @@ export class CommercialSessionHandler implements SessionHandler {
     const options = endpoint === ENGAGEMENT_API ? {} : endpoint.getOptions(this.endpointConfig);
     const { brandCodes, jwtToken, publicJwtToken, resetToken, twoFactorContext } = this.credentials;
     const challenge = bearer(twoFactorContext?.token ?? jwtToken);
+    // Not every step brings a token of its own.
+    const passedChallenge = bearer(jwtToken ?? twoFactorContext?.token);
 
     if (MEMBER_SEARCHES.has(endpoint)) return { 'meta-brandcd': this.getBrandCode() };
     if (options.noAuthentication) return {};
@@ -65,9 +67,9 @@ export class CommercialSessionHandler implements SessionHandler {
     if (CHALLENGE_REQUESTS.has(endpoint)) return { 'meta-brandcd': this.getBrandCode(), authorization: challenge };
     if (RECOVERY_CODE_CHECKS.has(endpoint)) return { authorization: challenge, webGuid: twoFactorContext?.webguid };
     if (CHALLENGE_CHECKS.has(endpoint)) return { authorization: challenge };
-    if (endpoint === OKTA_CREATE_DIGITAL_ACCOUNT) return { authorization: bearer(jwtToken) };
+    if (endpoint === OKTA_CREATE_DIGITAL_ACCOUNT) return { authorization: passedChallenge };
     if (PASSWORD_RESETS.has(endpoint)) {
-      return { 'meta-brandcd': this.getBrandCode(), 'x-reset-id': resetToken, authorization: bearer(jwtToken) };
+      return { 'meta-brandcd': this.getBrandCode(), 'x-reset-id': resetToken, authorization: passedChallenge };
     }
     if (endpoint === UPDATE_TERMS_OF_USE) {
       return { authorization: bearer(publicJwtToken ?? jwtToken), 'meta-brandcd': brandCodes?.[0] };
@@ -92,7 +94,7 @@ export class CommercialSessionHandler implements SessionHandler {
     };
   }
 
-  /** Takes `jwtToken`, `publicJwtToken`, `resetToken`, a challenge and the brand from the body, and the cookies. */
+  /** Takes the tokens, a challenge and the brand from the body, and the cookies. */
   handleSession(endpoint: ServiceEndpoint, { setCookies }: SessionAnswer, body: unknown): void {
     if (!SESSION_ENDPOINTS.has(endpoint)) return;
     // An abandoned registration, recovery or login must leave nothing to the member who signs in next.
@@ -102,10 +104,14 @@ export class CommercialSessionHandler implements SessionHandler {
     }
 
     const { credentials } = this;
-    for (const name of ['jwtToken', 'publicJwtToken', 'resetToken'] as const) {
-      credentials[name] = getStringProp(body, name) ?? credentials[name];
-    }
-    if (is2FAChallengeResponse(body)) credentials.twoFactorContext = toTwoFactorContext(body);
+    const read = (name: string) => getStringProp(body, name) || undefined;
+    const isChallenge = is2FAChallengeResponse(body);
+    // The steps of a recovery or a registration call it just `token`. A challenge's serves only to pass it, and whoever
+    // is challenged is not the one whom an earlier token was for.
+    credentials.jwtToken = read('jwtToken') ?? (isChallenge ? undefined : (read('token') ?? credentials.jwtToken));
+    credentials.publicJwtToken = read('publicJwtToken') ?? credentials.publicJwtToken;
+    credentials.resetToken = read('recoverCredentialsToken') ?? credentials.resetToken;
+    if (isChallenge) credentials.twoFactorContext = toTwoFactorContext(body);
     // A member found without a challenge is not the one whom an earlier challenge was for.
     else if (hasProp(body, 'threatType')) credentials.twoFactorContext = undefined;
     if (hasBrandCode(body)) credentials.brandCodes = body.brandCd;
