@@ -7,7 +7,9 @@ import {
   ValidateOneTimePasswordIncorrectCodeError,
 } from '../../utils/errors/oneTimePassword';
 import * as errors from '../../utils/errors/registration';
+import type { AuthServiceContext } from '../AuthServiceContext';
 import { CommercialRegistrationService } from './CommercialRegistrationService';
+import type { RegistrationService } from './RegistrationService';
 import { TolvaRegistrationService } from './TolvaRegistrationService';
 
 const nameOnly = { brandCode: Brand.QOV, dateOfBirth: '06/17/1991', firstName: 'Priya', lastName: 'Raman' };
@@ -38,6 +40,14 @@ describe('commercial member validation', () => {
       refuse('MEMBER_NOT_FOUND'),
       errors.ValidateMemberInfoMemberNotFoundError,
       errors.ValidateMemberInfoMemberNotFoundError,
+    ],
+    [
+      'somebody with an account',
+      () => {
+        throw httpError(400, { exceptions: [{ code: 'ALREADY_REGISTERED' }] });
+      },
+      Registered,
+      Registered,
     ],
   ])('refuses %s', async (_, answer, plain, okta) => {
     const { service } = commercial({ OKTA_VALIDATE_MEMBER: answer, VALIDATE_MEMBER: answer });
@@ -100,6 +110,17 @@ describe('commercial codes', () => {
     });
     expect(calls[0]?.body).toMatchObject({ contactUid: undefined, recoveryNbr: '9165550199' });
   });
+});
+
+test.each([
+  [CommercialRegistrationService, 'OKTA_REGISTRATION_SEND_ONE_TIME_PASSWORD', 'registrationSendOneTimePasswordOKTA'],
+  [TolvaRegistrationService, 'USERNAME_SUGGESTIONS', 'usernameSuggestions'],
+] as const)('%p takes an empty answer to %s for a success', async (Service, endpoint, operation) => {
+  const { service } = buildService<RegistrationService, AuthServiceContext>(Service, {
+    answers: { [endpoint]: undefined },
+  });
+  const request = { ...account, channel: ContactInfoSubType.TEXT, contactUid: 'p' };
+  await expect(service[operation](request)).resolves.toEqual({});
 });
 
 describe('account creation', () => {

@@ -61,7 +61,7 @@ export class CommercialRegistrationSendOneTimePasswordOktaAdapter extends Abstra
     return sendBody(request, request.newRecoveryNumber ? undefined : request.contactUid);
   }
 
-  transformResponse({ contactUid, mfaDeviceId, mfaUserId }: CodeSentResponse): CodeSentResponse {
+  transformResponse({ contactUid, mfaDeviceId, mfaUserId }: CodeSentResponse = {}): CodeSentResponse {
     return { contactUid, mfaDeviceId, mfaUserId };
   }
 }

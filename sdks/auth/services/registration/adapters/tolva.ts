@@ -83,7 +83,7 @@ export class TolvaUsernameSuggestionsAdapter extends AbstractAdapter {
     return { returnSuggestions, username };
   }
 
-  transformResponse({ usernameSuggestions }: UsernameSuggestionsResponse) {
+  transformResponse({ usernameSuggestions }: UsernameSuggestionsResponse = {}) {
     return { usernames: usernameSuggestions };
   }
 }
