@@ -10,8 +10,8 @@ const person = (firstName: string, memberId?: string) => ({
 });
 
 test('patients can be chosen who are not on the plan, and so have no member id', () => {
-  const patients = [person('Ana', 'm1'), person('Bo'), person('Cy', '')];
+  const patients = [person('Ana', 'm1'), person('Bo'), person('Cy', ''), person('Di')];
   const chosen = getPatientItems(patients).map(({ value }) => getMemberInfo(patients, value).firstName);
-  expect(chosen).toEqual(['Ana', 'Bo', 'Cy']);
+  expect(chosen).toEqual(['Ana', 'Bo', 'Cy', 'Di']);
   expect(getMemberInfo([person('Bo')], getOnlyPatientId([person('Bo')])).firstName).toBe('Bo');
 });
