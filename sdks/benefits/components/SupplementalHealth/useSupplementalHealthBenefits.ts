@@ -1,4 +1,5 @@
-import { LuxonDateFormat } from '@core/models';
+import { formatDate } from '@core/format';
+import { DateFormat } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -15,8 +16,8 @@ export function useSupplementalHealthBenefits({ benefitCoverage, contractUid }: 
   const [readDetails] = useAsyncResource(
     benefitsService.getSupplementalBenefitDetails,
     contractUid,
-    effectiveDate.toFormat(LuxonDateFormat.YYYY_MM_DD),
-    terminationDate.toFormat(LuxonDateFormat.YYYY_MM_DD),
+    formatDate(effectiveDate, DateFormat.YYYY_MM_DD),
+    formatDate(terminationDate, DateFormat.YYYY_MM_DD),
   );
   const { benefitDetails = [], planDetails = [] } =
     readDetails().benefitsData.find(({ contractCode }) => contractCode === productId) ?? {};

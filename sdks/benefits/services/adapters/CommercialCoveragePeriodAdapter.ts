@@ -112,7 +112,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       productId: coverage.productId,
       status: coverage.statusCd.code,
       surnelDental: coverage.ddsDental && { groupNumber: coverage.ddsDental.groupNbr },
-      terminationDate: parseWireDate(coverage.terminationDt),
+      terminationDate: parseWireDate(coverage.terminationDt ?? ''),
     };
   }
 

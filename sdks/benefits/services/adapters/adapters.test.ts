@@ -53,8 +53,9 @@ describe('coverage periods', () => {
     ]);
   });
 
-  test('are shown also where a vendor has no name', () => {
-    const vision = coverage(holder, 'P', 'Plan', [coverageType(Code.VISION, { vendor: [{}] })]);
+  test('are shown also where a vendor has no name, or the coverage no end', () => {
+    const types = [coverageType(Code.VISION, { vendor: [{}] })];
+    const vision = coverage(holder, 'P', 'Plan', types, { terminationDt: undefined });
     expect(periodsOf([contract(holder, 'A', [vision])])[0]?.coverages[0]?.coverageTypes).toMatchObject([
       { vendorInfo: [{ vendorName: '' }] },
     ]);

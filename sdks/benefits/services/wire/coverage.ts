@@ -19,7 +19,8 @@ interface WireContractBase {
 interface WireCoverageBase extends Status {
   coverageKey: string;
   effectiveDt: string;
-  terminationDt: string;
+  /** Absent while no end is set. */
+  terminationDt?: string;
 }
 
 export interface EligibilityResponse {
