@@ -6,6 +6,12 @@ import type { TourWalk } from './types';
 const landing = (app: App) => app.pressId('app.tab.CLAIMS_TAB');
 const reveal = (testId: string) => (app: App) => app.byId(testId).last().scrollIntoViewIfNeeded();
 
+/** A family that has had no care yet this year, as in the first days of January, is shown no sum of it. */
+async function revealYearSoFar(app: App): Promise<void> {
+  const summary = app.byId('claims.financialSummary').last();
+  if ((await summary.count()) > 0) await summary.scrollIntoViewIfNeeded();
+}
+
 const closeDrawer = (app: App) => app.press(app.say('Close', 'Cerrar'));
 const claim = (claimNumber: string) => (app: App) => openClaim(app, claimNumber);
 const hub = (app: App) => app.link('/claims/landing');
@@ -18,7 +24,7 @@ export const claims: TourWalk[] = [
     member: 'maria.alvarez',
     stops: [
       { screen: 'Claims', go: landing },
-      { screen: 'This year so far', go: reveal('claims.financialSummary') },
+      { screen: 'This year so far', go: revealYearSoFar },
       { screen: 'Claim letters', go: pressIds('claims.notifications.link') },
       { screen: 'Medical claims', go: steps(closeDrawer, pressIds('claims.landing.medical')) },
       { screen: 'Claim filters', go: pressIds('claims.summary.filterButton') },

@@ -1,6 +1,6 @@
 import { webviewPages } from '@app/browser/webviewConfig';
 import { Features } from '@core/features';
-import { Benefits, Business } from '@core/models';
+import { Benefits, Business, Claims } from '@core/models';
 import { endpoints as benefits } from '@sdks/benefits/services/endpoints';
 import { defaultContent } from '@sdks/claims/content';
 import { ClaimsFeatures } from '@sdks/claims/contract';
@@ -47,11 +47,13 @@ test('what a family has paid toward its deductible is what its claims say', asyn
     state: host.state.current,
   });
   const { medical } = await service.getClaimsSummary();
+  const thisYear = medical.filter(({ startDate }) => startDate.startsWith(String(currentYear())));
   const paid = (isInNetwork: boolean) =>
-    medical
-      .filter((claim) => claim.inNetwork === isInNetwork && claim.startDate.startsWith(String(currentYear())))
+    thisYear
+      .filter(({ inNetwork: isIn }) => isIn === isInNetwork)
       .reduce((sum, { financialSummary }) => sum + (financialSummary?.deductibleAmount ?? 0), 0);
-  expect(paid(true)).toBeGreaterThan(0);
+  // The newest visit that has been paid is twelve days old, so a year begins without any.
+  expect(paid(true) > 0).toBe(thisYear.some(({ status }) => status.code !== Claims.ClaimStatusCode.PENDING));
   expect(inNetwork).toBeCloseTo(paid(true));
   expect(outOfNetwork).toBeCloseTo(paid(false));
 
