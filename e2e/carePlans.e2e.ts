@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import { settle } from './support/activity';
 import type { App } from './support/App';
+import { loseAnswer } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const slots = (app: App) => app.byId(/^engagement\.consultations\.slot/);
@@ -134,6 +135,34 @@ test('a call with a pharmacist is booked, shows as booked and is moved', async (
   const sent = (await sandbox.requests()).flatMap(({ operations }) => operations);
   expect(sent.filter((name) => name === 'slotControllerBookAppointment')).toHaveLength(2);
   expect(sent).toContain('slotControllerUpdateAppointment');
+});
+
+test('a call is booked for the day on the screen, and moved once though the answer is lost', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('ruth.okafor', '/pharmacy/consultation');
+  await expect(slots(app)).toHaveCount(6);
+  const firstDay = app.byId(/^datePicker\.day/).and(app.page.locator('[aria-checked="true"]'));
+  const openDay = (await firstDay.getAttribute('data-testid')) ?? '';
+  await slots(app).first().click();
+  await openFullDay(app);
+  await app.sees(/no free times on this day/);
+  await expect(app.byId(BOOK)).toBeDisabled();
+  if (!(await app.byId(openDay).isVisible())) await app.press('Earlier dates');
+  await app.pressId(openDay);
+  await expect(slots(app).first()).toBeChecked();
+  await app.pressId(BOOK);
+  await app.sees('Your call is booked');
+
+  await app.press('Choose another time');
+  await slots(app).nth(3).click();
+  await loseAnswer(app.page, '**/clinical/v1/slots/*');
+  await app.pressId(BOOK);
+  await app.sees('Your call is booked');
+  await app.sees(/^1:00 PM/);
+  const sent = (await sandbox.requests()).flatMap(({ operations }) => operations);
+  expect(sent.filter((name) => /^slotController(Book|Update)/.test(name))).toHaveLength(2);
 });
 
 test('a medication review goes on to its questionnaire, shows as booked and is moved', async ({ app, sandbox }) => {

@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { settle } from './activity';
 import type { App } from './App';
@@ -19,3 +19,14 @@ export async function leaveWhileWaitingFor(
   await Promise.all([page.waitForResponse(route.request().url()), route.continue()]);
   await settle(page);
 }
+
+/** Lets the back end act on the next request to `path`, but loses its answer. */
+export const loseAnswer = (page: Page, path: string | RegExp): Promise<unknown> =>
+  page.route(
+    path,
+    async (route) => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );

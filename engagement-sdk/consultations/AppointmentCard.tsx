@@ -5,18 +5,17 @@ import { formatTimeOfDay } from '@core/format';
 
 import type { DaySlots } from '../clients/SlotApi';
 import { useContent, useImages, useLocale, useStyles } from '../core/hooks';
-import { formatDay } from './times';
+import { formatDay, nameZone } from './times';
 
 interface AppointmentCardProps {
   appointment: DaySlots;
   /** Another time is about to take its place. */
   isCancelled?: boolean;
   onReschedulePress?: () => void;
-  timezone: string;
 }
 
 /** The booked day and time. */
-export function AppointmentCard({ appointment, isCancelled, onReschedulePress, timezone }: AppointmentCardProps) {
+export function AppointmentCard({ appointment, isCancelled, onReschedulePress }: AppointmentCardProps) {
   const { consultation } = useImages().png;
   const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
   const locale = useLocale();
@@ -33,7 +32,7 @@ export function AppointmentCard({ appointment, isCancelled, onReschedulePress, t
       </H3>
       {slot && (
         <BodyCopy styleOverrides={{ bodyCopy: isCancelled ? styles.cancelTimeText : styles.appointmentTimeText }}>
-          {`${formatTimeOfDay(slot.startTime, locale)} ${timezone}`}
+          {`${formatTimeOfDay(slot.startTime, locale)} ${nameZone(appointment.date)}`}
         </BodyCopy>
       )}
       {onReschedulePress && (

@@ -1,3 +1,5 @@
+import { IANAZone, Settings } from 'luxon';
+
 import { engagementConfig } from '@testing/engagement';
 
 import type { DaySlots } from '../clients/SlotApi';
@@ -6,6 +8,7 @@ import { getEngagement } from '../core/Engagement';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { AppointmentStatus, AppointmentType } from './appointments';
+import { nameZone } from './times';
 import { CpccScheduleAppointmentViewModel } from './viewModels/CpccScheduleAppointmentViewModel';
 
 const { COMPREHENSIVE_MEDICAL_REVIEW: REVIEW, GET_IN_TOUCH: CALL } = AppointmentType;
@@ -20,6 +23,7 @@ const backEnd = {
   booked: [] as DaySlots[] | number,
   change: {} as object | number,
   free: [] as DaySlots[] | number,
+  onChange: () => {},
   sent: [] as string[],
   statuses: {} as Partial<Record<AppointmentType, AppointmentStatus>> | number,
 };
@@ -27,8 +31,11 @@ const backEnd = {
 const answer = (body: unknown) => ({ json: async () => body, ok: typeof body !== 'number', status: body });
 
 const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method = 'GET' }) => {
-  const { booked, change, free, sent, statuses } = backEnd;
-  if (method !== 'GET') sent.push(`${method} ${new URL(url).pathname} ${body}`);
+  if (method !== 'GET') {
+    backEnd.sent.push(`${method} ${new URL(url).pathname} ${body}`);
+    backEnd.onChange();
+  }
+  const { booked, change, free, statuses } = backEnd;
   const consultations = Object.entries(statuses).map(([appointmentType, status]) => ({
     appointmentType,
     id: 'Q',
@@ -53,7 +60,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   EngagementSDK.initialize(config);
-  Object.assign(backEnd, { booked: [], change: {}, free: [day('2026-03-02', 'a', 'b')], sent: [], statuses: {} });
+  const free = [day('2026-03-02', 'a', 'b')];
+  Object.assign(backEnd, { booked: [], change: {}, free, onChange: () => {}, sent: [], statuses: {} });
 });
 
 async function schedule(type: AppointmentType) {
@@ -143,4 +151,53 @@ test.each([
   viewModel.selectSlot('2026-03-02', slot('a'));
   await viewModel.updateAppointment(jest.fn());
   expect(warn.mock.calls).toEqual([[line, expect.objectContaining({ status: 500 })]]);
+});
+
+describe('a call whose answer is lost', () => {
+  const chosen = day('2026-03-02', 'a');
+  const book = () => {
+    Object.assign(backEnd, { booked: [chosen], statuses: { [CALL]: SCHEDULED } });
+    throw new TypeError('Network request failed');
+  };
+
+  test.each([
+    ['booked', UNSCHEDULED, []],
+    ['moved', SCHEDULED, [day('2026-03-02', 'c')]],
+  ])('is %s, and leads on', async (_change, status, booked) => {
+    Object.assign(backEnd, { booked, onChange: book, statuses: { [CALL]: status } });
+    const viewModel = await schedule(CALL);
+    viewModel.selectSlot('2026-03-02', slot('a'));
+    await (booked.length > 0 ? viewModel.updateAppointment(jest.fn()) : viewModel.bookAppointment(jest.fn()));
+    expect(opened.mock.calls).toEqual([[CONFIRMATION]]);
+    expect(viewModel.state).toMatchObject({ hasBookingFailed: false, originalSelectedDateTime: chosen });
+  });
+
+  test('is not booked again while nobody can tell what is booked', async () => {
+    backEnd.statuses = { [CALL]: UNSCHEDULED };
+    const viewModel = await schedule(CALL);
+    viewModel.selectSlot('2026-03-02', slot('a'));
+    backEnd.onChange = () => {
+      backEnd.statuses = 503;
+      throw new TypeError('Network request failed');
+    };
+    await viewModel.bookAppointment(jest.fn());
+    // The page then offers only to read again.
+    expect(viewModel.state).toMatchObject({ apiError: { status: 503 }, hasBookingFailed: false });
+  });
+});
+
+test('a refused time can be replaced by another one', async () => {
+  Object.assign(backEnd, { change: 409, statuses: { [CALL]: UNSCHEDULED } });
+  const viewModel = await schedule(CALL);
+  viewModel.selectSlot('2026-03-02', slot('a'));
+  backEnd.free = [day('2026-03-02', 'b')];
+  await viewModel.bookAppointment(jest.fn());
+  expect(viewModel.state).toMatchObject({ hasBookingFailed: true, selectedDateTime: null });
+  viewModel.selectSlot('2026-03-02', slot('b'));
+  expect(viewModel.state).toMatchObject({ apiError: undefined, hasBookingFailed: false });
+});
+
+test('a time is told in the zone of its own day', () => {
+  jest.spyOn(Settings, 'defaultZone', 'get').mockReturnValue(IANAZone.create('America/New_York'));
+  expect(['2026-03-06', '2026-03-09'].map(nameZone)).toEqual(['EST', 'EDT']);
 });

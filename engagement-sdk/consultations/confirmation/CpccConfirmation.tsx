@@ -17,7 +17,7 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
   const params = useNavigationParams(props);
   const appointmentType = getStringProp(params, 'appointmentType');
   const [viewModel, state] = useViewModel('cpccScheduleAppointment');
-  const { apiError, apiLoading, originalSelectedDateTime: booked, timezone } = state;
+  const { apiError, apiLoading, originalSelectedDateTime: booked } = state;
   const { carePlan, cpccContent } = useContent();
   const { messages } = cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccConfirmationStyles;
@@ -46,7 +46,7 @@ export function CpccConfirmation(props: Parameters<typeof useNavigationParams>[0
               {messages.confirmationTitle}
             </H1>
             <BodyCopy styleOverrides={{ bodyCopy: styles.subtitleText }}>{viewModel.getShortDescription()}</BodyCopy>
-            <AppointmentCard appointment={booked} onReschedulePress={onReschedulePress} timezone={timezone} />
+            <AppointmentCard appointment={booked} onReschedulePress={onReschedulePress} />
             <CpccEmailBanner showing={params.showEmailBanner !== false && !viewModel.isEmulatedUser} />
           </>
         )}

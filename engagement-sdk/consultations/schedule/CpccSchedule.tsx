@@ -10,6 +10,7 @@ import { useContent, useNavFocusEffect, useNavigationParams, useStyles } from '.
 import { useViewModel } from '../../core/useViewModel';
 import { useDigitalQuestionnaire } from '../../questionnaires/useDigitalQuestionnaire';
 import { AppointmentCard } from '../AppointmentCard';
+import { nameZone } from '../times';
 import { AppointmentInfo } from './AppointmentInfo';
 import { SlotPicker } from './SlotPicker';
 
@@ -19,18 +20,23 @@ function Scheduling() {
   const { resetViewModel } = useDigitalQuestionnaire().viewModel;
   const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccAppointmentInfoStyles;
-  const { apiLoading, hasBookingFailed, originalSelectedDateTime: booked, selectedDateTime, timezone } = state;
-  const chosen = selectedDateTime?.slots[0]?.id;
+  const { apiLoading, dateTime, hasBookingFailed, originalSelectedDateTime: booked, selectedDateTime } = state;
+  const [opened, setOpened] = useState<string>();
+  const date = opened ?? selectedDateTime?.date ?? dateTime?.date ?? '';
+  // A time chosen on another day is kept for who comes back to it, but out of sight it must not be booked.
+  const chosen = selectedDateTime?.date === date ? selectedDateTime.slots[0]?.id : undefined;
   const canBook = chosen && chosen !== booked?.slots[0]?.id && !apiLoading && !viewModel.isEmulatedUser;
 
   const onBookPress = () =>
     void (booked ? viewModel.updateAppointment(resetViewModel) : viewModel.bookAppointment(resetViewModel));
   return (
     <>
-      <SlotPicker />
+      <SlotPicker date={date} onDateChange={setOpened} />
       <View style={styles.footerContainer}>
         <H5 style={styles.noteHeaderText}>{messages.noteTitle}</H5>
-        <BodyCopy styleOverrides={{ bodyCopy: styles.noteMessageText }}>{`${messages.note} ${timezone}.`}</BodyCopy>
+        <BodyCopy
+          styleOverrides={{ bodyCopy: styles.noteMessageText }}
+        >{`${messages.note} ${nameZone(date)}.`}</BodyCopy>
         {hasBookingFailed && (
           <InlineAlert type="error">
             <BodyCopy>{messages.bookingFailed}</BodyCopy>
@@ -49,7 +55,7 @@ function Scheduling() {
 }
 
 function Consultation({ startsMoving }: { startsMoving: boolean }) {
-  const [, { dateTimeList, originalSelectedDateTime: booked, timezone }] = useViewModel('cpccScheduleAppointment');
+  const [, { dateTimeList, originalSelectedDateTime: booked }] = useViewModel('cpccScheduleAppointment');
   const { messages } = useContent().cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccAppointmentInfoStyles;
   const [isMoving, setIsMoving] = useState(startsMoving);
@@ -61,7 +67,6 @@ function Consultation({ startsMoving }: { startsMoving: boolean }) {
           appointment={booked}
           isCancelled={isMoving}
           onReschedulePress={isMoving || !dateTimeList?.length ? undefined : () => setIsMoving(true)}
-          timezone={timezone}
         />
       )}
       {!booked && dateTimeList?.length === 0 && (

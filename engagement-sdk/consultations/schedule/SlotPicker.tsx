@@ -1,5 +1,4 @@
 import { BodyCopy, H3, H5 } from '@components';
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { formatTimeOfDay } from '@core/format';
@@ -9,15 +8,19 @@ import { useContent, useLocale, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { formatDay } from '../times';
 
+interface SlotPickerProps {
+  /** The day whose times are shown. */
+  date: string;
+  onDateChange: (date: string) => void;
+}
+
 /** The days, and the free times of the chosen one. */
-export function SlotPicker() {
+export function SlotPicker({ date, onDateChange }: SlotPickerProps) {
   const [viewModel, { dateTime, dateTimeList, selectedDateTime }] = useViewModel('cpccScheduleAppointment');
   const { messages } = useContent().cpccContent.cpccAppointmentContent;
   const locale = useLocale();
   const styles = useStyles().cpccScheduleStyles;
   const days = dateTimeList ?? [];
-  const [opened, setOpened] = useState<string>();
-  const date = opened ?? selectedDateTime?.date ?? dateTime?.date ?? '';
   const slots = days.find((day) => day.date === date)?.slots ?? [];
   const chosen = selectedDateTime?.slots[0]?.id;
 
@@ -28,7 +31,7 @@ export function SlotPicker() {
           abbreviatedDayNames
           maxDate={days.at(-1)?.date}
           minDate={dateTime?.date}
-          onDateChange={setOpened}
+          onDateChange={onDateChange}
           selectedDate={{ [date]: { selected: true } }}
           styles={styles.calendar}
         />

@@ -77,17 +77,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     // The other kind's booking must not be moved by mistake.
     if (this.state.cpccData?.appointmentType !== appointmentType) this.setState(nothing);
     this.setState({ hasBookingFailed: false });
-    await this.read(async () => {
-      const cpccData = await this.findConsultation(appointmentType).catch(failWith(ELIGIBILITY_FAILURE));
-      if (!cpccData) return {};
-      const { originalSelectedDateTime } = this.state;
-      const booked = isBooked(cpccData) ? await this.getScheduledAppointments(cpccData.appointmentType) : null;
-      return {
-        cpccData,
-        originalSelectedDateTime: booked ?? (isBooked(cpccData) ? originalSelectedDateTime : null),
-        ...(await this.getSlotsData(cpccData.appointmentType, booked)),
-      };
-    });
+    await this.read(() => this.readAll(appointmentType));
   }
 
   async getScheduledAppointments(appointmentType: string): Promise<DaySlots | null> {
@@ -119,17 +109,15 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
   }
 
   selectSlot(date: string, slot: Slot): void {
-    this.setState({ hasBookingFailed: false, selectedDateTime: { date, slots: [slot] } });
+    this.setState({ apiError: undefined, hasBookingFailed: false, selectedDateTime: { date, slots: [slot] } });
   }
 
   async bookAppointment(beforeQuestionnaire: () => void): Promise<void> {
-    const { cpccData, selectedDateTime } = this.state;
-    const slotId = selectedDateTime?.slots[0]?.id;
-    if (!slotId || !cpccData || this.state.apiLoading) return;
-    await this.change('Error in booking appointment', async () => {
+    const slotId = this.state.selectedDateTime?.slots[0]?.id;
+    if (!slotId) return;
+    await this.change('Error in booking appointment', beforeQuestionnaire, async (cpccData) => {
       await this.services.cpccService.bookAppointment(slotId);
-      this.setState({ cpccData: await this.readBooked(cpccData), originalSelectedDateTime: selectedDateTime });
-      this.leadOn(beforeQuestionnaire);
+      return this.readBooked(cpccData);
     });
   }
 
@@ -137,11 +125,10 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     const { originalSelectedDateTime, selectedDateTime } = this.state;
     const oldSlotId = originalSelectedDateTime?.slots[0]?.id;
     const newSlotId = selectedDateTime?.slots[0]?.id;
-    if (!oldSlotId || !newSlotId || this.state.apiLoading) return;
-    await this.change('Error in updating appointment', async () => {
+    if (!oldSlotId || !newSlotId) return;
+    await this.change('Error in updating appointment', beforeQuestionnaire, async (cpccData) => {
       await this.services.cpccService.updateAppointment(oldSlotId, newSlotId);
-      this.setState({ originalSelectedDateTime: selectedDateTime });
-      this.leadOn(beforeQuestionnaire);
+      return cpccData;
     });
   }
 
@@ -175,6 +162,18 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     return messages[`${type}${isBooked(cpccData) ? 'Scheduled' : 'Unscheduled'}${length}`];
   }
 
+  private async readAll(appointmentType?: string): Promise<Partial<Booking>> {
+    const cpccData = await this.findConsultation(appointmentType).catch(failWith(ELIGIBILITY_FAILURE));
+    if (!cpccData) return {};
+    const { originalSelectedDateTime } = this.state;
+    const booked = isBooked(cpccData) ? await this.getScheduledAppointments(cpccData.appointmentType) : null;
+    return {
+      cpccData,
+      originalSelectedDateTime: booked ?? (isBooked(cpccData) ? originalSelectedDateTime : null),
+      ...(await this.getSlotsData(cpccData.appointmentType, booked)),
+    };
+  }
+
   private async findConsultation(appointmentType?: string): Promise<EligibleQuestionnaire | undefined> {
     const consultations = this.transformer.transformEligibility(await this.services.cpccService.getEligibility());
     return consultations.find((each) => !appointmentType || each.appointmentType === appointmentType);
@@ -199,17 +198,44 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     } else this.navigateToConfirmationScreen();
   }
 
-  private async change(failure: string, book: () => Promise<void>): Promise<void> {
+  /** Sends the member's choice, and goes on with the consultation that `book` gives. */
+  private async change(
+    failure: string,
+    beforeQuestionnaire: () => void,
+    book: (consultation: EligibleQuestionnaire) => Promise<EligibleQuestionnaire>,
+  ): Promise<void> {
+    const { apiLoading, cpccData, selectedDateTime } = this.state;
+    if (!cpccData || apiLoading) return;
     this.setState({ hasBookingFailed: false });
     await this.read(async () => {
       try {
-        await book();
+        this.setState({ cpccData: await book(cpccData), originalSelectedDateTime: selectedDateTime });
       } catch (error) {
-        // Also said to a member who has left and come back meanwhile.
-        this.setState({ hasBookingFailed: true });
-        throw new ApiFailure(error, failure);
+        await this.lookAfterFailure(cpccData, selectedDateTime, new ApiFailure(error, failure));
       }
+      this.leadOn(beforeQuestionnaire);
       return {};
     });
+  }
+
+  /**
+   * The back end may have booked the call and only its answer be lost, so what is booked now decides. If that can't be
+   * read, the page's own retry reads it: nobody books a second call meanwhile.
+   */
+  private async lookAfterFailure(
+    { appointmentType }: EligibleQuestionnaire,
+    chosen: DaySlots | null,
+    failure: ApiFailure,
+  ): Promise<void> {
+    const found = await this.readAll(appointmentType).catch((error: unknown) => {
+      consoleLog.warn(failure.description ?? '', failure);
+      throw error;
+    });
+    const isChosen = ({ id }: Slot) => id === chosen?.slots[0]?.id;
+    const isBookedNow = found.originalSelectedDateTime?.slots.some(isChosen) ?? false;
+    const isStillFree = found.dateTimeList?.some(({ slots }) => slots.some(isChosen));
+    // Also said to a member who has left and come back meanwhile.
+    this.setState({ ...found, ...(isStillFree && { selectedDateTime: chosen }), hasBookingFailed: !isBookedNow });
+    if (!isBookedNow) throw failure;
   }
 }
