@@ -1,5 +1,5 @@
-import { announceChange } from '@core/lifecycle';
 import { Profile } from '@core/models';
+import { refreshAfter } from '@core/service';
 
 import { PreferenceApi, type PreferenceSummary } from '../clients/PreferenceApi';
 import { QuestionnaireApi } from '../clients/QuestionnaireApi';
@@ -31,9 +31,11 @@ export class AssessmentsService {
       preferenceUid,
       preferenceValueCd: { code: Profile.PreferenceValue.YES },
     };
-    await this.preferenceApi.preferenceControllerUpdateCommunicationPreferences(getServiceParams().mbrUid, {
-      memberPreference: [consent],
-    });
-    announceChange('communicationPreferences');
+    const { mbrUid } = getServiceParams();
+    const body = { memberPreference: [consent] };
+    await refreshAfter(
+      () => this.preferenceApi.preferenceControllerUpdateCommunicationPreferences(mbrUid, body),
+      'communicationPreferences',
+    );
   }
 }

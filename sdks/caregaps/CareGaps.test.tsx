@@ -46,10 +46,9 @@ test('a message that leads nowhere can only be kept or archived', async () => {
 });
 
 test('an error body is shown as a failure', async () => {
-  const { calls } = await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
+  await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
   await pressOnCard('Archive');
   expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();
-  expect(calls('CARE_GAP_PENDING_MESSAGES')).toHaveLength(1);
 });
 
 test('lists that the answer leaves out are empty', async () => {

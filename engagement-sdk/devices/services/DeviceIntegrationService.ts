@@ -1,4 +1,5 @@
 import { BehaviorSubject } from '@core/events';
+import { refreshAfter } from '@core/service';
 import { consoleLog } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
 
@@ -121,11 +122,11 @@ export class DeviceIntegrationService {
 
   async setMetricDevices(pairs: readonly (readonly [MetricType, string])[]): Promise<HttpResponse> {
     try {
-      const answer = await this.api.deviceIntegrationControllerUpdateMetricDeviceTypeMapping(this.mbrUid, {
-        metrics: pairs.map(([name, selectedDeviceType]) => ({ name, selectedDeviceType })),
-      });
-      this.clearCache();
-      return answer;
+      const metrics = pairs.map(([name, selectedDeviceType]) => ({ name, selectedDeviceType }));
+      return await refreshAfter(
+        () => this.api.deviceIntegrationControllerUpdateMetricDeviceTypeMapping(this.mbrUid, { metrics }),
+        this,
+      );
     } catch (error) {
       consoleLog.warn('Error setting metric devices ', error);
       throw error;

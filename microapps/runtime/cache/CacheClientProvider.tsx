@@ -10,6 +10,7 @@ import { makeQueryClient } from './makeQueryClient';
 const STALE_AFTER = {
   claims: ['claims', 'v1', 'summary'],
   communicationPreferences: ['profile', 'v1', 'goDigital'],
+  contactDetails: ['profile', 'v1', 'addresses'],
 } satisfies Partial<Record<SharedTopic, string[]>>;
 
 /** Holds the micro app's answers for as long as it is mounted and its member signed in. */

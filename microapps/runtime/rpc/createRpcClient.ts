@@ -2,7 +2,7 @@ import { DownloadedFileSchema } from '@models/lib/common';
 import type { procedures as allProcedures, ProcedureTable, RouterOf } from '@models/lib/procedures';
 import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
 
-import { announceChange, type SharedTopic } from '@core/lifecycle';
+import { afterChange, announceChange, type SharedTopic } from '@core/lifecycle';
 import { getOrigin } from '@core/safety';
 import { hasProp } from '@core/utils';
 import type { HttpRequest, UploadProgress } from '@platform/http';
@@ -97,15 +97,16 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
         return { ...headers, ...getRpcHeaders(options, language, token) };
       },
       async fetch(address, init) {
-        const body = await send(
-          call.op,
-          address instanceof Request ? address.url : address.toString(),
-          toHttpRequest(init ?? {}, call.op.context),
-          () => token && onTokenRefused?.(token),
-        );
-        const answer = checkAnswer(call.op.path, body);
+        const request = () =>
+          send(
+            call.op,
+            address instanceof Request ? address.url : address.toString(),
+            toHttpRequest(init ?? {}, call.op.context),
+            () => token && onTokenRefused?.(token),
+          );
         const topic = CHANGES[call.op.path];
-        if (topic) announceChange(topic);
+        const body = await afterChange(request, (change) => topic && announceChange(topic, change));
+        const answer = checkAnswer(call.op.path, body);
         return { ok: true, json: async () => answer };
       },
     })(runtime)(call);

@@ -121,7 +121,7 @@ test.each<[Failure, string]>([
   expect(classifyError(error)).toEqual({ isRetryable: true, type });
 });
 
-test('the rest of the app hears of a change once it went through', async () => {
+test('the rest of the app hears of a change, also of one whose answer was lost', async () => {
   const heard = jest.fn();
   const stopListening = onChange('communicationPreferences', heard);
   const { accessToken } = await signOn();
@@ -130,9 +130,9 @@ test('the rest of the app hears of a change once it went through', async () => {
     profile.v1.acceptGoDigital.mutate({ acknowledged: true, preferenceCode: [GoDigitalPreferenceType.Eob] });
   await sandbox.fail({ kind: 'status', operation: 'profile.v1.acceptGoDigital', status: 503, times: 1 });
   await expect(accept()).rejects.toThrow();
-  expect(heard).not.toHaveBeenCalled();
+  expect(heard).toHaveBeenLastCalledWith({ isUncertain: true });
   await accept();
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(heard).toHaveBeenLastCalledWith({ isUncertain: false });
   stopListening();
 });
 

@@ -1,8 +1,7 @@
 import { mappedCache, simpleCache } from '@core/cache';
 import { isErrorResponse, onNotFound } from '@core/errors';
 import { Benefits, type SourceSystem } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type ParamValue, type ServiceEndpoint } from '@core/service';
+import { AbstractService, type ParamValue, refreshAfter, type ServiceEndpoint } from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { BenefitsFeatures } from '../contract';
@@ -383,14 +382,8 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
 
   async insertEssentialExtras(request: InsertEssentialExtrasRequest) {
     const adapter = this.adapters.insertEssentialExtrasAdapter;
-    try {
-      adapter.transformResponse(
-        await this.call(endpoints.INSERT_ESSENTIAL_EXTRAS, {}, adapter.transformRequest(request)),
-      );
-    } finally {
-      // Also after a failure: the choice may have been saved all the same.
-      resourceCache(this.getEssentialExtraBenefits).clear();
-    }
+    const write = () => this.call(endpoints.INSERT_ESSENTIAL_EXTRAS, {}, adapter.transformRequest(request));
+    adapter.transformResponse(await refreshAfter(write, this.getEssentialExtraBenefits));
   }
 
   async getBenefitEnableStatus(coverageKey: string, benefitTypeCode: string) {

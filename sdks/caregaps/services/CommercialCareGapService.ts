@@ -1,6 +1,5 @@
 import { isErrorResponse } from '@core/errors';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 import { GET_PERSONALIZATION_SESSION_ID } from '@sdks/dashboard/contract';
 
 import {
@@ -37,10 +36,9 @@ export class CommercialCareGapService extends AbstractService {
 
   async updateCareGapMessage(update: CareGapMessageUpdate): Promise<unknown> {
     const body = this.adapters.updateCareGapAdapter.transformRequest(update);
-    const answer = await this.serviceProvider.callService(CARE_GAP_UPDATE_MESSAGE, body);
+    const write = () => this.serviceProvider.callService(CARE_GAP_UPDATE_MESSAGE, body);
+    const answer = await refreshAfter(write, this.getCareGapMessages, this.getPendingCareGapMessages);
     if (isErrorResponse(answer)) throw new Error('Failed to update careGap message');
-    resourceCache(this.getCareGapMessages).clear();
-    resourceCache(this.getPendingCareGapMessages).clear();
     return answer;
   }
 }

@@ -14,7 +14,7 @@ describe('the commercial care team', () => {
     ['new name', (team) => team.updateCareTeamProvider({ mbrUid: 'M1', nickName: 'Dr. P', providerId: 'PR1' })],
     ['removal', (team) => team.removeCareTeamProvider({ mbrUid: 'M1', providerId: 'PR1' })],
   ] satisfies [string, (team: CommercialCareTeamService) => Promise<void>][])(
-    'is read again after an %s, but not after one that failed',
+    'is read again after an %s, also one that failed',
     async (_case, change) => {
       const answers: CannedAnswers = {
         ADD_CARE_TEAM_PROVIDER: httpError(500),
@@ -26,12 +26,12 @@ describe('the commercial care team', () => {
       await Promise.all([service.getCareTeam(query), service.getCareTeam({ ...query })]);
       await expect(change(service)).rejects.toThrow();
       await service.getCareTeam(query);
-      expect(reads()).toBe(1);
+      expect(reads()).toBe(2);
 
       Object.assign(answers, { ADD_CARE_TEAM_PROVIDER: undefined, UPDATE_CARE_TEAM_PROVIDER: undefined });
       await change(service);
       await service.getCareTeam(query);
-      expect(reads()).toBe(2);
+      expect(reads()).toBe(3);
     },
   );
 

@@ -16,8 +16,6 @@ export abstract class CareTeamService extends AbstractService {
   abstract addCareTeamProvider(request: AddCareTeamProviderRequest): Promise<void>;
   abstract updateCareTeamProvider(request: UpdateCareTeamProviderRequest): Promise<void>;
   abstract removeCareTeamProvider(request: RemoveCareTeamProviderRequest): Promise<void>;
-  /** Makes every screen ask for the team again, also after a change made elsewhere. */
-  abstract resetCareTeamCache(): void;
 
   // The Tolva line
   abstract getCareTeamCoordinators(): Promise<CareCoordinator[]>;

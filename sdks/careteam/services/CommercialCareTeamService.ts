@@ -1,6 +1,5 @@
 import { mappedCache } from '@core/cache';
-import { resourceCache } from '@core/sdk/resources';
-import { notImplemented } from '@core/service';
+import { notImplemented, refreshAfter } from '@core/service';
 
 import { CommercialAddCareTeamProviderAdapter } from './adapters/addition';
 import { CommercialCareTeamAdapter } from './adapters/careTeam';
@@ -28,8 +27,7 @@ export class CommercialCareTeamService extends CareTeamService {
 
   async addCareTeamProvider(request: AddCareTeamProviderRequest) {
     const body = this.adapters.addCareTeamProvider.transformRequest(request);
-    await this.serviceProvider.callService(ADD_CARE_TEAM_PROVIDER, body);
-    this.resetCareTeamCache();
+    await refreshAfter(() => this.serviceProvider.callService(ADD_CARE_TEAM_PROVIDER, body), this.getCareTeam);
   }
 
   updateCareTeamProvider({ mbrUid, nickName, providerId }: UpdateCareTeamProviderRequest) {
@@ -40,14 +38,9 @@ export class CommercialCareTeamService extends CareTeamService {
     return this.change({ careTeam: [{ isRemoved: true, providerId }], mbrUid });
   }
 
-  resetCareTeamCache() {
-    resourceCache(this.getCareTeam).clear();
-  }
-
   getCareTeamCoordinators = notImplemented;
 
   private async change(body: UpdateCareTeamProviderBody) {
-    await this.serviceProvider.callService(UPDATE_CARE_TEAM_PROVIDER, body);
-    this.resetCareTeamCache();
+    await refreshAfter(() => this.serviceProvider.callService(UPDATE_CARE_TEAM_PROVIDER, body), this.getCareTeam);
   }
 }

@@ -19,7 +19,4 @@ export class TolvaCareTeamService extends CareTeamService {
   getCareTeam = notImplemented;
   removeCareTeamProvider = notImplemented;
   updateCareTeamProvider = notImplemented;
-
-  /** This line has no team that could have changed. */
-  resetCareTeamCache() {}
 }

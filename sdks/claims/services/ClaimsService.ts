@@ -46,7 +46,10 @@ const toBeImplemented = () => Promise.reject(new Error('To be implemented'));
 /** Every claims operation. Those that are not abstract here exist on the commercial line only. Documents are base64 text. */
 export abstract class ClaimsService extends AbstractService<ClaimsServiceContext> {
   override get staleAfter() {
-    return { claims: [this.getClaimsSummary, this.onlineSubmittedClaims] };
+    return {
+      claims: [this.getClaimsSummary, this.onlineSubmittedClaims],
+      contactDetails: [this.getMemberDemographics, this.getElectronicFundTransferDetails],
+    };
   }
 
   /** The claims of the last two years. */

@@ -1,9 +1,7 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
-import { announceChange } from '@core/lifecycle';
 import { type Address, Claims } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import type { ServiceEndpoint } from '@core/service';
+import { refreshAfter, type ServiceEndpoint } from '@core/service';
 
 import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
@@ -155,8 +153,8 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async deleteClaimDraft(submissionId: string) {
-    await this.serviceProvider.callService(DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId }));
-    resourceCache(this.getClaimDraft).clear();
+    const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
+    await refreshAfter(() => this.serviceProvider.callService(endpoint), this.getClaimDraft);
   }
 
   override validateDiagnosisCode(request: DiagnosisCodesRequest) {
@@ -225,12 +223,13 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
-    const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
-    // Also after a refusal, which the back end lists among the submissions.
-    resourceCache(this.getClaimDraft).clear();
-    // The contact details may have been kept with the claim.
-    resourceCache(this.getMemberDemographics).clear();
-    announceChange('claims');
+    const answer = await refreshAfter(
+      () => this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body),
+      this.getClaimDraft,
+      // The contact details may have been kept with the claim.
+      this.getMemberDemographics,
+      'claims',
+    );
     return toSubmission(answer);
   }
 }

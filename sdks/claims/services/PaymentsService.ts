@@ -1,6 +1,5 @@
-import { SimpleCache } from '@core/cache';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { simpleCache } from '@core/cache';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import {
   CommercialBankAccountNumberAdapter,
@@ -32,7 +31,6 @@ type Adapters = ReturnType<typeof PaymentsService.getDefaultAdapters>;
 
 export class PaymentsService extends AbstractService<ClaimsServiceContext> {
   private readonly adapters: Adapters;
-  private readonly paymentMethodsCache = new SimpleCache<PaymentMethods>();
 
   constructor(context: ClaimsServiceContext, adapters?: Partial<Adapters>) {
     super(context);
@@ -49,14 +47,14 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
     };
   }
 
+  override get staleAfter() {
+    return { contactDetails: [this.loadPaymentMethods, this.getPaymentMethods] };
+  }
+
   /** Resolves with nothing when the lookup fails, since a claim can be submitted without it. The next call asks again. */
   async getPaymentMethods(): Promise<PaymentMethods | undefined> {
     try {
-      return await this.paymentMethodsCache.getCachedOrExecute(async () =>
-        this.adapters.paymentMethodsAdapter.transformResponse(
-          await this.serviceProvider.callService(GET_PAYMENT_METHODS),
-        ),
-      );
+      return await this.loadPaymentMethods();
     } catch (error) {
       this.context.logger.error('Payment method Api failed', { error });
       return undefined;
@@ -65,19 +63,15 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
 
   async updatePaymentMethod(request: UpdatePaymentMethodRequest): Promise<UpdatePaymentMethodResult> {
     const adapter = this.adapters.updatePaymentMethodAdapter;
-    const body = await this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request));
-    this.forgetPaymentMethods();
-    return adapter.transformResponse(body);
+    const write = () => this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request));
+    return adapter.transformResponse(await this.change(write));
   }
 
   async updatePaymentPreference(preference: PaymentPreference): Promise<PaymentPreference> {
     const adapter = this.adapters.updatePaymentPreferenceAdapter;
-    const body = await this.serviceProvider.callService(
-      UPDATE_PREFERENCE.setParams({ mcid: this.mbrUid }),
-      adapter.transformRequest(preference),
-    );
-    this.forgetPaymentMethods();
-    return adapter.transformResponse(body);
+    const endpoint = UPDATE_PREFERENCE.setParams({ mcid: this.mbrUid });
+    const write = () => this.serviceProvider.callService(endpoint, adapter.transformRequest(preference));
+    return adapter.transformResponse(await this.change(write));
   }
 
   async validateRoutingNumber(routingNumber: string): Promise<{ valid: boolean }> {
@@ -94,8 +88,13 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
     return result;
   }
 
-  private forgetPaymentMethods(): void {
-    this.paymentMethodsCache.clearCache();
-    resourceCache(this.getPaymentMethods).clear();
+  @simpleCache
+  private async loadPaymentMethods(): Promise<PaymentMethods> {
+    const body = await this.serviceProvider.callService(GET_PAYMENT_METHODS);
+    return this.adapters.paymentMethodsAdapter.transformResponse(body);
+  }
+
+  private change<T>(write: () => Promise<T>): Promise<T> {
+    return refreshAfter(write, this.loadPaymentMethods, this.getPaymentMethods);
   }
 }

@@ -1,7 +1,6 @@
 import { readBlobAsBase64 } from '@core/files';
 import type { Documents } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import { notImplemented } from '@core/service';
+import { notImplemented, refreshAfter } from '@core/service';
 
 import {
   CommercialGeneralNotificationsAdapter,
@@ -58,14 +57,12 @@ export class CommercialDocumentsService extends DocumentsService {
 
   async updateNotification(request: UpdateNotificationRequest) {
     const body = this.adapters.updateNotificationAdapter.transformRequest(request);
-    const answer = await this.serviceProvider.callService(
-      UPDATE_NOTIFICATIONS.setParams({ mbrUid: this.mbrUid }),
-      body,
+    return refreshAfter(
+      () => this.serviceProvider.callService(UPDATE_NOTIFICATIONS.setParams({ mbrUid: this.mbrUid }), body),
+      this.getGeneralNotifications,
+      this.getGrievanceAppealNotifications,
+      this.getUnreadDocumentCount,
     );
-    resourceCache(this.getGeneralNotifications).clear();
-    resourceCache(this.getGrievanceAppealNotifications).clear();
-    resourceCache(this.getUnreadDocumentCount).clear();
-    return answer;
   }
 
   getMemberNoticeAttachment = notImplemented;

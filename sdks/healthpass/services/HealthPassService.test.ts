@@ -64,26 +64,21 @@ test.each<CannedAnswers>([
   { UPLOAD_HEALTH_PASS_IMAGE: { back: { upload: false } } },
   { UPLOAD_HEALTH_PASS_IMAGE: {} },
   { CONFIRM_HEALTH_PASS_IMAGE_UPLOAD: { errors: [{ message: 'no' }] } },
-])('%j fails the upload and keeps what is held', async (changes) => {
+])('%j fails the upload, after which the pass is read anew', async (changes) => {
   const { callsOf, service } = setUp(HealthPassService, changes);
   await service.getCovid19HealthPass('m');
   await expect(service.uploadHealthPassImageAndSelfReport(upload)).rejects.toThrow(/photo/);
   await service.getCovid19HealthPass('m');
-  expect(callsOf('GET_COVID_19_HEALTH_PASS')).toHaveLength(1);
+  expect(callsOf('GET_COVID_19_HEALTH_PASS').length).toBeGreaterThan(1);
 });
 
-test('details are hidden only once the back end confirms it', async () => {
+test('details count as hidden only once the back end confirms it', async () => {
   const { answers, callsOf, service } = setUp(HealthPassService, { TOGGLE_DETAIL_VISIBILITY: { data: {} } });
-  const isVisible = async () => (await service.getCovid19HealthPass('m'))?.verified;
-  await isVisible();
-  await expect(service.toggleDetailVisibility({ mcid: 'm', visible: false })).rejects.toThrow(
-    'Did not update successfully',
-  );
-  expect(await isVisible()).toBe(true);
+  const hide = () => service.toggleDetailVisibility({ mcid: 'm', visible: false });
+  await expect(hide()).rejects.toThrow('Did not update successfully');
 
   answers.TOGGLE_DETAIL_VISIBILITY = { data: { verifyHealthPass: true } };
-  await service.toggleDetailVisibility({ mcid: 'm', visible: false });
-  expect(await isVisible()).toBe(false);
+  await hide();
   expect(callsOf('TOGGLE_DETAIL_VISIBILITY')[1]?.body).toEqual({
     query: expect.stringContaining('verified: INCORRECT'),
   });

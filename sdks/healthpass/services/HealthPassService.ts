@@ -1,13 +1,8 @@
 import { MappedCache } from '@core/cache';
 import { HealthPass } from '@core/models';
-import { AbstractService, type CallServiceOptions } from '@core/service';
+import { AbstractService, type CallServiceOptions, refreshAfter } from '@core/service';
 
-import {
-  CovidHealthPassAdapter,
-  SelfReportImageAdapter,
-  toDisplayStatus,
-  ToggleDetailVisibilityAdapter,
-} from './adapters/graphql';
+import { CovidHealthPassAdapter, SelfReportImageAdapter, ToggleDetailVisibilityAdapter } from './adapters/graphql';
 import {
   CommercialGetHealthPassImageAdapter,
   CommercialUploadHealthPassImageAdapter,
@@ -75,31 +70,19 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   }
 
   async uploadHealthPassImageAndSelfReport(request: UploadRequest, onUploadProgress?: OnUploadProgress): Promise<void> {
-    const { cardFace, mcid } = request;
-    if (!this.keepsPhotosOf(mcid)) throw new Error('No photo can be kept for this member');
-    const result = await this.uploadHealthPassImage(request, onUploadProgress);
-    // The Tolva reply names its face only loosely, so any accepted face counts unless this one was refused.
-    const isAccepted =
-      result[sideOf(cardFace)]?.uploadStatus ?? Object.values(result).some((face) => face.uploadStatus);
-    if (!isAccepted) throw new Error('The photo was refused');
-
-    const { cardBack, cardFront } = getSelfReportedInfo(await this.getVaccineCard(mcid));
-    await this.selfReportImage({
-      cardBack: cardBack || cardFace === BACK,
-      cardFront: cardFront || cardFace === FRONT,
-      mcid,
-    });
+    if (!this.keepsPhotosOf(request.mcid)) throw new Error('No photo can be kept for this member');
+    await refreshAfter(
+      () => this.fileImage(request, onUploadProgress),
+      this.covidHealthPassCache,
+      this.healthPassImagesCache,
+    );
   }
 
   async toggleDetailVisibility(request: VisibilityRequest): Promise<void> {
     const body = this.toggleDetailVisibilityAdapter.transformRequest(request);
-    const { data, errors } = await this.serviceProvider.callService(TOGGLE_DETAIL_VISIBILITY, body);
+    const write = () => this.serviceProvider.callService(TOGGLE_DETAIL_VISIBILITY, body);
+    const { data, errors } = await refreshAfter(write, this.covidHealthPassCache);
     if (errors?.length || !data?.verifyHealthPass) throw new Error('Did not update successfully');
-
-    const cards = this.covidHealthPassCache.getCache();
-    const card = cards.get(request.mcid);
-    const verified = toDisplayStatus(request.visible);
-    if (card) cards.set(request.mcid, { ...card, claimsReported: { ...card.claimsReported, verified } });
   }
 
   /** The signed-in member, then their young children. */
@@ -149,6 +132,22 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
     }
   }
 
+  private async fileImage(request: UploadRequest, onUploadProgress?: OnUploadProgress): Promise<void> {
+    const { cardFace, mcid } = request;
+    const result = await this.uploadHealthPassImage(request, onUploadProgress);
+    // The Tolva reply names its face only loosely, so any accepted face counts unless this one was refused.
+    const isAccepted =
+      result[sideOf(cardFace)]?.uploadStatus ?? Object.values(result).some((face) => face.uploadStatus);
+    if (!isAccepted) throw new Error('The photo was refused');
+
+    const { cardBack, cardFront } = getSelfReportedInfo(await this.getVaccineCard(mcid));
+    await this.selfReportImage({
+      cardBack: cardBack || cardFace === BACK,
+      cardFront: cardFront || cardFace === FRONT,
+      mcid,
+    });
+  }
+
   private async uploadHealthPassImage(request: UploadRequest, onUploadProgress?: OnUploadProgress) {
     const body = await this.serviceProvider.callService(
       UPLOAD_HEALTH_PASS_IMAGE.setParams(this.getHealthPassQueryParams(request)),
@@ -162,7 +161,5 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
     const body = this.selfReportImageAdapter.transformRequest(request);
     const { errors } = await this.serviceProvider.callService(CONFIRM_HEALTH_PASS_IMAGE_UPLOAD, body);
     if (errors?.length) throw new Error('Unable to record the photo');
-    this.covidHealthPassCache.invalidateEntry(request.mcid);
-    this.healthPassImagesCache.invalidateEntry(request.mcid);
   }
 }

@@ -1,6 +1,5 @@
 import { WrappingError } from '@core/errors';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type ServiceEndpoint } from '@core/service';
+import { AbstractService, refreshAfter, type ServiceEndpoint } from '@core/service';
 
 import { DownloadHealthRecordsAdapter } from './adapters/DownloadHealthRecordsAdapter';
 import {
@@ -173,25 +172,24 @@ export abstract class MyHealthRecordsService extends AbstractService<MyHealthRec
     mcid: string,
     observationCode: string,
   ): Promise<void> {
-    return this.attempt(async () => {
-      const answer = await this.serviceProvider.callService(endpoint, body);
+    const dropReports = () => this.diagnosticReports.drop(mcid);
+    const write = async () => {
+      const answer = await this.serviceProvider.callService(endpoint, body).catch((error: unknown) => {
+        dropReports();
+        throw error;
+      });
       if (answer?.errors?.length) throw new Error('The favorite was not changed');
-      await this.updateCacheOnPreferenceChange(mcid, observationCode);
-    });
-  }
-
-  private async updateCacheOnPreferenceChange(mcid: string, observationCode: string): Promise<void> {
-    try {
-      await this.diagnosticReports.refreshPagesWith(mcid, ({ observations }) =>
-        Boolean(observations?.some(({ code }) => code === observationCode)),
-      );
-    } catch {
-      // The change itself is stored. Without the page its list would have a gap, so it starts again.
-      this.diagnosticReports.drop(mcid);
-    }
-    for (const list of [this.medications, this.immunizations, this.conditions]) list.drop(mcid);
-    resourceCache(this.getDiagnosticReportsForMember).clear();
-    resourceCache(this.listPreferences).clear();
+      await this.diagnosticReports
+        .refreshPagesWith(mcid, ({ observations }) =>
+          Boolean(observations?.some(({ code }) => code === observationCode)),
+        )
+        // The change itself is stored. Without the page its list would have a gap, so it starts again.
+        .catch(dropReports);
+    };
+    const others = [this.medications, this.immunizations, this.conditions].map((list) => ({
+      clearCache: () => list.drop(mcid),
+    }));
+    return this.attempt(() => refreshAfter(write, ...others, this.getDiagnosticReportsForMember, this.listPreferences));
   }
 
   private async fetchPage<TAnswer, TItem>(

@@ -1,6 +1,5 @@
 import type { PreventiveCareGuide } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import { PreventiveCareCareProviderAdapter, PreventiveCareMarkAsDoneAdapter, PreventiveCaresAdapter } from './adapters';
 import {
@@ -29,10 +28,7 @@ export class PreventiveCareGuideService extends AbstractService {
   async updatePreventiveCareMarkAsDone(code: PreventiveCareGuide.ServiceCode) {
     const adapter = this.preventiveCareMarkAsDoneAdapter;
     const body = adapter.transformRequest({ code, mcid: this.mbrUid });
-    const outcome = adapter.transformResponse(
-      await this.serviceProvider.callService(UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, body),
-    );
-    if (outcome.isMarkPreventiveCareAsDone) resourceCache(this.getPreventiveCares).clear();
-    return outcome;
+    const write = () => this.serviceProvider.callService(UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, body);
+    return adapter.transformResponse(await refreshAfter(write, this.getPreventiveCares));
   }
 }

@@ -1,8 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { onNotFound } from '@core/errors';
-import { announceChange } from '@core/lifecycle';
-import { resourceCache } from '@core/sdk/resources';
-import type { BaseServiceContext, ServiceEndpoint } from '@core/service';
+import { type BaseServiceContext, refreshAfter, type ServiceEndpoint } from '@core/service';
 
 import {
   CommercialUpdateCommunicationPreferencesAdapter,
@@ -85,8 +83,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   async updateCommunicationPreferences(preferences: CommunicationPreferences) {
     const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
-    await this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
-    announceChange('communicationPreferences');
+    await refreshAfter(() => this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body), 'communicationPreferences');
   }
 
   async getCoordinationOfBenefitsDetails() {
@@ -95,11 +92,8 @@ export class CommercialProfileService extends ProfileService<Adapters> {
   }
 
   async addAdditionalInsurance(insurance: AdditionalInsurance) {
-    await this.callForMember(
-      ADD_ADDITIONAL_INSURANCE,
-      this.adapters.addAdditionalInsurance.transformRequest(insurance),
-    );
-    resourceCache(this.getCoordinationOfBenefitsDetails).clear();
+    const body = this.adapters.addAdditionalInsurance.transformRequest(insurance);
+    await refreshAfter(() => this.callForMember(ADD_ADDITIONAL_INSURANCE, body), this.getCoordinationOfBenefitsDetails);
   }
 
   async getMedicalProfile() {

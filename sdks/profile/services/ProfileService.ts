@@ -51,6 +51,7 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
     resourceCache(this.getAddresses).clear();
     resourceCache(this.getPreferredName).clear();
     announceChange('communicationPreferences');
+    announceChange('contactDetails');
     resourceCache(this.getCoordinationOfBenefitsDetails).clear();
     resourceCache(this.getMedicalProfile).clear();
   }

@@ -1,7 +1,7 @@
 import { argumentsKey, MappedCache } from '@core/cache';
 import { isOfEnumType, ProviderFinder } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type ServiceEndpoint } from '@core/service';
+import { AbstractService, type Read, refreshAfter, type ServiceEndpoint } from '@core/service';
 
 import { ProviderFinderFeatures } from '../contract';
 import * as Booking from './adapters/booking';
@@ -21,7 +21,7 @@ import { UserActionStatus } from './enums';
 import { ValidatePcpError } from './errors';
 import type { ProviderFinderService } from './ProviderFinderService';
 import type { ProviderFinderServiceContext } from './ProviderFinderServiceContext';
-import type { ModifyPcpRequest, PcpChangeRequest, ProviderDetailsRequest, ProviderRatingRequest } from './types';
+import type { PcpChangeRequest, ProviderDetailsRequest, ProviderRatingRequest } from './types';
 import type { CodeListResponse, CodeName } from './wire';
 
 type Build<TAdapter> = new (context: ProviderFinderServiceContext) => TAdapter;
@@ -187,9 +187,9 @@ export class CommercialProviderFinderService
   );
   providerCostDetail = this.send(endpoints.GET_CARE_COST_DETAIL, Costs.CommercialProviderCostInfoAdapter);
 
-  addProviderReview = this.refreshAfter(
+  addProviderReview = this.refreshing(
     this.send(endpoints.ADD_CARE_PROVIDER_REVIEW, Reviews.CommercialProviderAddReviewAdapter),
-    () => this.refreshReviews(),
+    () => [...this.reviewsCaches, this.getProviderRating, this.getProviderReviews],
   );
   getProviderRating = this.keepReviews(
     this.send(endpoints.GET_CARE_PROVIDER_RATING, Reviews.CommercialProviderRatingAdapter),
@@ -219,17 +219,14 @@ export class CommercialProviderFinderService
     endpoints.GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO,
     PrimaryCare.CommercialProviderPrimaryCarePhysicianInfoAdapter,
   );
-  private readonly sendPcp = this.send(
-    endpoints.UPDATE_PRIMARY_CARE_PHYSICIAN,
-    PrimaryCare.CommercialModifyPrimaryCarePhysicianAdapter,
+  modifyPrimaryCarePhysician = this.refreshing(
+    this.send(endpoints.UPDATE_PRIMARY_CARE_PHYSICIAN, PrimaryCare.CommercialModifyPrimaryCarePhysicianAdapter),
+    () => [
+      this.context.careTeamService.getCareTeam,
+      this.context.benefitsService.getPcpDetails,
+      this.getPrimaryCarePhysicianDetails,
+    ],
   );
-  modifyPrimaryCarePhysician = async (request: ModifyPcpRequest) => {
-    const modified = await this.sendPcp(request);
-    this.context.careTeamService.resetCareTeamCache();
-    resourceCache(this.context.benefitsService.getPcpDetails).clear();
-    resourceCache(this.getPrimaryCarePhysicianDetails).clear();
-    return modified;
-  };
   private readonly checkPcp = this.send(
     endpoints.VALIDATE_PRIMARY_CARE_PHYSICIAN,
     PrimaryCare.CommercialValidatePrimaryCarePhysicianAdapter,
@@ -239,13 +236,13 @@ export class CommercialProviderFinderService
     if (result.errorCode) throw new ValidatePcpError(result.errorCode);
   };
 
-  cancelAppointment = this.refreshAfter(
+  cancelAppointment = this.refreshing(
     this.send(endpoints.CANCEL_CARE_APPOINTMENT, Booking.CommercialCancelAppointmentAdapter),
-    () => this.refreshAppointments(),
+    () => this.appointmentReads,
   );
-  createAppointment = this.refreshAfter(
+  createAppointment = this.refreshing(
     this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter),
-    () => this.refreshAppointments(),
+    () => this.appointmentReads,
   );
   getAppointments = this.send(endpoints.GET_CARE_APPOINTMENTS, Booking.CommercialGetAppointmentsAdapter);
   getAppointmentSummary = this.send(
@@ -253,19 +250,17 @@ export class CommercialProviderFinderService
     Booking.CommercialGetAppointmentSummaryAdapter,
   );
   getAvailability = this.send(endpoints.GET_CARE_AVAILABILITY, Booking.CommercialAvailabilityAdapter);
-  getBookingRequest = this.refreshAfter(
+  getBookingRequest = this.refreshing(
     this.send(endpoints.GET_CARE_BOOKING_REQUEST, Booking.CommercialBookingRequestAdapter),
     // Others have booked since the last form was opened.
-    () => resourceCache(this.getAvailability).clear(),
+    () => [this.getAvailability],
   );
-  rescheduleAppointment = this.refreshAfter(
+  rescheduleAppointment = this.refreshing(
     this.send(endpoints.RESCHEDULE_CARE_APPOINTMENT, Booking.CommercialRescheduleAppointmentAdapter),
-    () => this.refreshAppointments(),
+    () => this.appointmentReads,
   );
   refreshAppointments = () => {
-    resourceCache(this.getAppointments).clear();
-    resourceCache(this.getAppointmentSummary).clear();
-    resourceCache(this.getAvailability).clear();
+    for (const read of this.appointmentReads) resourceCache(read).clear();
   };
 
   trackAction = this.unlessEmulated(
@@ -276,6 +271,10 @@ export class CommercialProviderFinderService
   userAction = this.unlessEmulated(this.send(endpoints.CARE_USER_ACTION, Events.CommercialUserActionAdapter), {
     status: UserActionStatus.INCOMPLETE,
   });
+
+  private get appointmentReads(): Read[] {
+    return [this.getAppointments, this.getAppointmentSummary, this.getAvailability];
+  }
 
   private get usesVersion2(): boolean {
     return this.context.features.isEnabled(ProviderFinderFeatures.PROVIDER_DETAIL_V2);
@@ -328,21 +327,12 @@ export class CommercialProviderFinderService
     return (request: ProviderRatingRequest) => cache.getCachedOrExecute(() => read(request), argumentsKey([request]));
   }
 
-  /** Also after a failure: a call whose answer was lost may have gone through. */
-  private refreshAfter<TRequest, TResult>(change: (request: TRequest) => Promise<TResult>, refresh: () => void) {
-    return async (request: TRequest) => {
-      try {
-        return await change(request);
-      } finally {
-        refresh();
-      }
-    };
-  }
-
-  private refreshReviews(): void {
-    this.resetProviderReviewsCache();
-    resourceCache(this.getProviderRating).clear();
-    resourceCache(this.getProviderReviews).clear();
+  /** The fields are made one after the other, so what a call makes stale is only named once it is made. */
+  private refreshing<TRequest, TResult>(
+    change: (request: TRequest) => Promise<TResult>,
+    getStale: () => Parameters<typeof refreshAfter>[1][],
+  ) {
+    return (request: TRequest) => refreshAfter(() => change(request), ...getStale());
   }
 
   /** A representative who looks at an account leaves no trace in it. */

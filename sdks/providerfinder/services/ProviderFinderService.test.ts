@@ -15,7 +15,7 @@ const { NetworkStatusCodes, PFSourceSystem, ProviderTypeCode, QuestionType, Sear
   ProviderFinder;
 
 const benefitsService = { getPcpDetails: jest.fn(async () => ({ isPrimaryCareProviderAvailable: false }) as const) };
-const careTeamService = { resetCareTeamCache: jest.fn() };
+const careTeamService = { getCareTeam: jest.fn(async () => ({ careTeam: [] })) };
 
 type Setup = Parameters<typeof buildService<CommercialProviderFinderService, object>>[1];
 
@@ -345,7 +345,6 @@ test('a booking is in the lists at once, also one whose answer was lost', async 
 
 describe('a change of doctor', () => {
   const request = { contractUid: 'c', pcpId: 'p', providerName: 'Ann Lee', reasonCode: '30', selectedMbrUid: 'm' };
-  const refusal = httpError(500);
 
   test.each([
     ['refused with its code', [{ errorCode: 'PCP101' }, {}], { errorCode: 'PCP101', message: 'ValidatePcpError' }],
@@ -359,19 +358,18 @@ describe('a change of doctor', () => {
   });
 
   test.each([
-    ['shows in the care team and the benefits', { pcpEffectiveDt: '04/01/2026' }, 1],
-    ['that fails leaves both as they were', refusal, 0],
-  ])('%s', async (_case, answer, resets) => {
-    careTeamService.resetCareTeamCache.mockClear();
-    benefitsService.getPcpDetails.mockClear();
+    ['is made', { pcpEffectiveDt: '04/01/2026' }],
+    ['may have been made', httpError(504)],
+  ])('that %s has the care team and the benefits read anew', async (_case, answer) => {
+    const reads = [benefitsService.getPcpDetails, careTeamService.getCareTeam];
+    const readBoth = () => reads.forEach((read) => preloadResource<unknown, []>(read));
+    for (const read of reads) read.mockClear();
     resourceCache().clear();
     const { service } = build({ UPDATE_PRIMARY_CARE_PHYSICIAN: answer });
-    preloadResource(benefitsService.getPcpDetails);
-    const result = await service.modifyPrimaryCarePhysician(request).catch((error: unknown) => error);
-    expect(result === refusal).toBe(resets === 0);
-    preloadResource(benefitsService.getPcpDetails);
-    expect(benefitsService.getPcpDetails).toHaveBeenCalledTimes(1 + resets);
-    expect(careTeamService.resetCareTeamCache).toHaveBeenCalledTimes(resets);
+    readBoth();
+    await service.modifyPrimaryCarePhysician(request).catch(() => {});
+    readBoth();
+    for (const read of reads) expect(read).toHaveBeenCalledTimes(2);
   });
 
   test("reads a doctor's name and address only when they are whole", async () => {

@@ -13,7 +13,7 @@ export interface ProviderFinderServiceContext extends ServiceContext<
 > {
   /** This and the care team show the new doctor after a change. */
   benefitsService: Pick<BenefitsService, 'getPcpDetails'>;
-  careTeamService: Pick<CareTeamService, 'resetCareTeamCache'>;
+  careTeamService: Pick<CareTeamService, 'getCareTeam'>;
   /** In miles. */
   defaultSearchDistance: number;
   /** Where the find-care web service and its pictures are. */

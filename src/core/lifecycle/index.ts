@@ -1,7 +1,7 @@
 import { withTimeout } from '../errors/withTimeout';
 import { consoleLog } from '../utils/consoleLog';
 
-export { announceChange, onChange, SHARED_TOPICS, type SharedTopic } from './changes';
+export { afterChange, announceChange, type Change, onChange, SHARED_TOPICS, type SharedTopic } from './changes';
 
 /** Why the app lets go of a member. */
 export type CleanUpReason = 'logout' | 'familySwitch';

@@ -1,11 +1,13 @@
 import { startTransition } from 'react';
 
+import type { Change } from '../lifecycle';
+
 /** A component on screen that shows the answer to one call. */
 export interface MountedReader {
   fn: object;
   /** Of the call's arguments. */
   key: string;
-  reload: () => void;
+  reload: (change?: Change) => void;
   /** Whether it shows this failure. */
   hasFailedWith?: (error: unknown) => boolean;
 }
@@ -18,10 +20,10 @@ export function mountReader(reader: MountedReader): () => void {
 }
 
 /** In a transition the old content stays until the new has come. */
-export function reloadReaders(fn: object, key?: string): void {
+export function reloadReaders(fn: object, { change, key }: { change?: Change; key?: string }): void {
   startTransition(() => {
     for (const reader of mounted) {
-      if (reader.fn === fn && (key === undefined || reader.key === key)) reader.reload();
+      if (reader.fn === fn && (key === undefined || reader.key === key)) reader.reload(change);
     }
   });
 }

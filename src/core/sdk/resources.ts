@@ -1,5 +1,5 @@
 import { emptyCacheBehind } from '../cache/decorators';
-import { onChange, SHARED_TOPICS } from '../lifecycle';
+import { type Change, onChange, SHARED_TOPICS } from '../lifecycle';
 import type { AbstractService } from '../service';
 import { reloadReaders } from './mountedReaders';
 import {
@@ -52,7 +52,9 @@ interface ResourceCache {
   clear(): void;
 }
 
-interface LoaderResourceCache<A extends unknown[]> extends ResourceCache {
+interface LoaderResourceCache<A extends unknown[]> {
+  /** After an uncertain change a screen keeps what it shows if that can't be read again. */
+  clear(change?: Change): void;
   delete(...args: ResourceArguments<A>): void;
 }
 
@@ -66,16 +68,16 @@ export function resourceCache<A extends unknown[]>(fn: Loader<unknown, A>): Load
 export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | LoaderResourceCache<unknown[]> {
   if (!fn) return { clear: clearStore };
   return {
-    clear() {
+    clear(change) {
       emptyCacheBehind(fn);
       resourcesOf(fn).clear();
-      reloadReaders(fn);
+      reloadReaders(fn, { change });
     },
     delete(...args: unknown[]) {
       const key = resourceKey(args);
       emptyCacheBehind(fn, key);
       resourcesOf(fn).delete(key);
-      reloadReaders(fn, key);
+      reloadReaders(fn, { key });
     },
   };
 }
@@ -86,8 +88,8 @@ export function resourceCache(fn?: Loader<unknown, never>): ResourceCache | Load
  */
 export function refreshOnChange(services: readonly AbstractService[]): () => void {
   const stops = SHARED_TOPICS.map((topic) =>
-    onChange(topic, () =>
-      services.forEach(({ staleAfter }) => staleAfter[topic]?.forEach((loader) => resourceCache(loader).clear())),
+    onChange(topic, (change) =>
+      services.forEach(({ staleAfter }) => staleAfter[topic]?.forEach((loader) => resourceCache(loader).clear(change))),
     ),
   );
   return () => stops.forEach((stop) => stop());

@@ -17,7 +17,7 @@ import {
 import { simpleCache } from '../cache';
 import { useApi } from '../hooks';
 import { runCleanUp } from '../lifecycle';
-import { AbstractService } from '../service';
+import { AbstractService, refreshAfter } from '../service';
 
 type Load = (query: { id: number }) => Promise<string>;
 
@@ -138,6 +138,18 @@ test('after a change every reader on screen loads again, past the cache of its m
   await act(async () => answer.resolve('Anna'));
   expect(await screen.findAllByText('Anna')).toHaveLength(2);
   expect(fetchName).toHaveBeenCalledTimes(2);
+});
+
+test('after a write without an answer a reader keeps what it shows, unless it can be read again', async () => {
+  const load = succeeding().mockResolvedValueOnce('before').mockRejectedValueOnce(new Error('down'));
+  const change = () => act(() => refreshAfter(() => Promise.reject(new Error('lost')), load).catch(() => {}));
+  await render(framed(<Letter load={load} />));
+  await screen.findByText('before');
+  await change();
+  screen.getByText('before');
+  await change();
+  screen.getByText('letter 1');
+  expect(load).toHaveBeenCalledTimes(3);
 });
 
 test('optional content that fails is left out without another call', async () => {

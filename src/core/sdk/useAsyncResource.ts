@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { startTransition, useCallback, useEffect, useMemo, useState } from 'react';
 
 import { mountReader } from './mountedReaders';
 import type { ResourceArguments } from './resources';
@@ -10,6 +10,7 @@ import {
   resourceKey,
   type ResourceReader,
   resourcesOf,
+  takeResource,
 } from './resourceStore';
 
 /** Switches to the resource of other arguments. */
@@ -49,13 +50,29 @@ function useResource<T>(enabled: boolean, fn: Loader<T, never>, args: unknown[])
   useEffect(() => {
     const { args: heldArgs, resource: shown } = held;
     if (!shown) return undefined;
+
+    async function replaceOnceLoaded() {
+      const next = takeResource(fn, heldArgs);
+      await next.settled;
+      if (next.outcome?.failed) return;
+      startTransition(() =>
+        setUpdated((now) => {
+          const current = now?.replaces === first ? now.held : first;
+          return current === held ? { held: { args: heldArgs, resource: next }, replaces: first } : now;
+        }),
+      );
+    }
+
     return mountReader({
       fn,
       hasFailedWith: (error) => shown.outcome?.failed === true && shown.outcome.error === error,
       key: resourceKey(heldArgs),
-      reload: () => update(...heldArgs),
+      reload: (change) => {
+        if (change?.isUncertain && shown.outcome?.failed === false) void replaceOnceLoaded();
+        else update(...heldArgs);
+      },
     });
-  }, [fn, held, update]);
+  }, [first, fn, held, update]);
 
   return [resource?.read ?? readNothing, update];
 }

@@ -4,6 +4,7 @@ import type { SimpleCache } from '../cache/SimpleCache';
 import { getUIError, type UIErrorTexts } from '../errors/uiError';
 import type { SharedTopic } from '../lifecycle';
 import { getMbrUid } from '../models';
+import type { Read } from './refreshAfter';
 import type { BaseServiceContext } from './ServiceContext';
 import type { ServiceProvider } from './ServiceProvider';
 
@@ -19,7 +20,7 @@ export abstract class AbstractService<TContext extends BaseServiceContext = Base
   }
 
   /** The methods whose answers a change makes stale, whoever makes it. */
-  get staleAfter(): Partial<Record<SharedTopic, ((...args: never) => Promise<unknown>)[]>> {
+  get staleAfter(): Partial<Record<SharedTopic, Read[]>> {
     return {};
   }
 

@@ -6,3 +6,4 @@ export type * from './ServiceContext';
 export { endpointsOf, type ParamValue, ServiceEndpoint } from './ServiceEndpoint';
 export type * from './ServiceProvider';
 export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';
+export { type Read, refreshAfter } from './refreshAfter';

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useImperativeHandle, useState } from 'react';
 
-import { useRequiredContext } from '@core/hooks';
+import { useRefocusEffect, useRequiredContext } from '@core/hooks';
 import { Dashboard } from '@core/models';
-import { type ResourceReader, waitForAsyncResource } from '@core/sdk';
+import { resourceCache, type ResourceReader, waitForAsyncResource } from '@core/sdk';
 
 import { type ActionItem, type ActionItemsResult, DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContextOnly, useOriginContext } from '../../DashboardContext';
@@ -42,6 +42,8 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
   const { read, reload } = useActionItemsResource('current');
   const [itemToRemove, setItemToRemove] = useState<ActionItem>();
   useImperativeHandle(refreshSeedsRef, () => reload, [reload]);
+  // The member may have done elsewhere what an item asks for.
+  useRefocusEffect(() => resourceCache(personalizationService.getRecommendedActionItems).delete('current', origin));
 
   async function publish({ category, id, subcategory }: ActionItem, eventAction: Dashboard.ActionItem.Status) {
     const { nbaResponseId: responseId } = await waitForAsyncResource(read);

@@ -3,8 +3,7 @@ import { isErrorResponse } from '@core/errors';
 import { CoreFeatures } from '@core/features';
 import { watchMember } from '@core/lifecycle';
 import { Dashboard } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import type { ServiceEndpoint } from '@core/service';
+import { refreshAfter, type ServiceEndpoint } from '@core/service';
 
 import {
   GET_ACTION_ITEMS_INTERACTION_TAGS,
@@ -89,8 +88,10 @@ export class CommercialPersonalizationService extends PersonalizationService {
     const isRemoval = 'id' in request && request.eventAction === Status.ARCHIVED;
     if (this.isEmulated && !isRemoval) return;
     const body = this.adapters.event.transformRequest(request, await this.getSessionID());
-    await this.publish(PUBLISH_ACTION_ITEM_EVENT, body, 'Failed to update Action taken');
-    if ('id' in request) this.updateCacheOnActionItemUpdate();
+    await refreshAfter(
+      () => this.publish(PUBLISH_ACTION_ITEM_EVENT, body, 'Failed to update Action taken'),
+      ...('id' in request ? [this.getRecommendedActionItems] : []),
+    );
   }
 
   async publishImpressionItemEvent(request: ImpressionRequest) {
@@ -105,8 +106,10 @@ export class CommercialPersonalizationService extends PersonalizationService {
     const [sessionId, isWanted] = await Promise.all([this.getSessionID(), this.isValidInteractionTag(tag)]);
     if (!isWanted || hasMemberLeft()) return;
     const body = this.adapters.interaction.transformRequest(tag, sessionId);
-    await this.publish(PUBLISH_ACTION_ITEM_INTERACTION, body, 'Failed to update action item interaction');
-    this.updateCacheOnActionItemUpdate();
+    await refreshAfter(
+      () => this.publish(PUBLISH_ACTION_ITEM_INTERACTION, body, 'Failed to update action item interaction'),
+      this.getRecommendedActionItems,
+    );
   }
 
   getInteractionTags() {
@@ -139,9 +142,5 @@ export class CommercialPersonalizationService extends PersonalizationService {
 
   private async publish(endpoint: ServiceEndpoint<unknown>, body: object, failure: string): Promise<void> {
     if (isErrorResponse(await this.serviceProvider.callService(endpoint, body))) throw new Error(failure);
-  }
-
-  private updateCacheOnActionItemUpdate(): void {
-    resourceCache(this.getRecommendedActionItems).clear();
   }
 }

@@ -1,7 +1,6 @@
 import { hasStatus, isErrorResponse, onNotFound } from '@core/errors';
 import { Engagement } from '@core/models';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import {
@@ -200,8 +199,10 @@ export class EngagementContentService extends AbstractService<DashboardServiceCo
 
   async updateItem(item: HealthNewsItemUpdate): Promise<void> {
     const body = this.adapters.updateHealthNewsItem.transformRequest(item);
-    await this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams({ mbrUid: this.mbrUid }), body);
-    resourceCache(this.getSavedItems).clear();
+    await refreshAfter(
+      () => this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams({ mbrUid: this.mbrUid }), body),
+      this.getSavedItems,
+    );
     this.syncHealthNewsItemsUserFields([{ ...item, id: item.topicId }]);
   }
 

@@ -1,6 +1,5 @@
 import { simpleCache } from '@core/cache';
-import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import { InterestsAdapter, UpdateInterestsAdapter } from './adapters/interests';
@@ -22,7 +21,9 @@ export class InterestsService extends AbstractService<DashboardServiceContext> {
 
   async updateInterests(model: Interests): Promise<void> {
     const body = this.adapters.updateInterests.transformRequest(model);
-    await this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams({ mbrUid: this.mbrUid }), body);
-    resourceCache(this.getInterests).clear();
+    await refreshAfter(
+      () => this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams({ mbrUid: this.mbrUid }), body),
+      this.getInterests,
+    );
   }
 }

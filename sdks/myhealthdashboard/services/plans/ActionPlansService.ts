@@ -1,7 +1,6 @@
-import { announceChange } from '@core/lifecycle';
 import { Engagement } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, type Read, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import { ActionPlanChallengeAdapter, ActionPlanMealPlanAdapter } from './adapters/content';
@@ -28,10 +27,6 @@ import type {
   RatePlanRequest,
   StepDetails,
 } from './types';
-
-function announceReward({ earnedBadge, earnedPoints }: ActionPlanReward): void {
-  if (earnedBadge || earnedPoints) announceChange('badges');
-}
 
 /** The member's action plans. Nothing is kept here, since a step can be finished elsewhere too. */
 export class ActionPlansService extends AbstractService<DashboardServiceContext> {
@@ -85,38 +80,35 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
 
   /** Puts the member on a plan, in place of the one in progress. */
   async startActionPlan({ actionPlanId }: { actionPlanId: string }): Promise<void> {
-    await this.serviceProvider.callService(REGISTER_ACTION_PLAN.setParams({ mbrUid: this.mbrUid, actionPlanId }), {});
-    this.forgetPlans();
+    const endpoint = REGISTER_ACTION_PLAN.setParams({ mbrUid: this.mbrUid, actionPlanId });
+    await refreshAfter(() => this.serviceProvider.callService(endpoint, {}), ...this.planReads);
   }
 
   async registerActivity(request: ActivityRequest): Promise<void> {
     const body = this.adapters.registerActivity.transformRequest(request);
-    await this.serviceProvider.callService(REGISTER_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid }), body);
-    this.forgetPlans();
+    const endpoint = REGISTER_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid });
+    await refreshAfter(() => this.serviceProvider.callService(endpoint, body), ...this.planReads);
   }
 
   async unregisterActivity(request: ActivityRequest): Promise<void> {
     const params = { mbrUid: this.mbrUid, ...this.adapters.registerActivity.transformRequest(request) };
-    await this.serviceProvider.callService(UNREGISTER_ACTION_PLAN_ACTIVITY.setParams(params));
-    this.forgetPlans();
+    const endpoint = UNREGISTER_ACTION_PLAN_ACTIVITY.setParams(params);
+    await refreshAfter(() => this.serviceProvider.callService(endpoint), ...this.planReads);
   }
 
   async rateActivity(request: RateActivityRequest): Promise<ActionPlanReward> {
     const body = this.adapters.rateActivity.transformRequest(request);
     const endpoint = RATE_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid });
-    const reward = this.adapters.rateActivity.transformResponse(await this.serviceProvider.callService(endpoint, body));
-    this.forgetPlans();
-    announceReward(reward);
-    return reward;
+    const write = () => this.serviceProvider.callService(endpoint, body);
+    return this.adapters.rateActivity.transformResponse(await refreshAfter(write, ...this.planReads, 'badges'));
   }
 
   /** Ends the plan. Its screens need it until they are left, so the caller forgets the plans then. */
   async ratePlan(request: RatePlanRequest): Promise<ActionPlanReward> {
     const body = this.adapters.ratePlan.transformRequest(request);
     const endpoint = RATE_ACTION_PLAN.setParams({ mbrUid: this.mbrUid });
-    const reward = this.adapters.ratePlan.transformResponse(await this.serviceProvider.callService(endpoint, body));
-    announceReward(reward);
-    return reward;
+    const write = () => this.serviceProvider.callService(endpoint, body);
+    return this.adapters.ratePlan.transformResponse(await refreshAfter(write, 'badges'));
   }
 
   async consumeContent({ activityType, topicId }: { activityType: 'article' | 'video'; topicId: string }) {
@@ -132,8 +124,10 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
 
   /** Every screen that shows a plan reads it again. */
   forgetPlans(): void {
-    resourceCache(this.getActionPlans).clear();
-    resourceCache(this.getActiveActionPlan).clear();
-    resourceCache(this.getActionPlanStep).clear();
+    for (const read of this.planReads) resourceCache(read).clear();
+  }
+
+  private get planReads(): Read[] {
+    return [this.getActionPlans, this.getActiveActionPlan, this.getActionPlanStep];
   }
 }

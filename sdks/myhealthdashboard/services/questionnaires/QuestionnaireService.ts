@@ -1,6 +1,6 @@
 import { Engagement } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 import { GET_COMMUNICATION_PREFERENCES, GET_EMAIL } from '@sdks/profile/contract';
 
 import type { DashboardServiceContext } from '../serviceContext';
@@ -76,11 +76,10 @@ export class QuestionnaireService extends AbstractService<DashboardServiceContex
   async saveQuestionnaire({ memberUid: mbrUid, ...draft }: QuestionnaireDraft & { memberUid: string }): Promise<void> {
     const body = this.adapters.save.transformRequest(draft);
     const params = { mbrUid, questionnaireId: draft.questionnaire.id };
-    await this.serviceProvider.callService(SAVE_QUESTIONNAIRE.setParams(params), body);
-    if (draft.status !== COMPLETED) return;
-    resourceCache(this.getQuestionnaires).clear();
-    resourceCache(this.getEligibleMembers).clear();
-    resourceCache(this.getQuestionnaireRecommendations).clear();
+    await refreshAfter(
+      () => this.serviceProvider.callService(SAVE_QUESTIONNAIRE.setParams(params), body),
+      ...(draft.status === COMPLETED ? [this.getQuestionnaires, ...this.followUps] : []),
+    );
   }
 
   /** The next to open a questionnaire sees what was saved in the meantime. */
@@ -139,11 +138,12 @@ export class QuestionnaireService extends AbstractService<DashboardServiceContex
     return this.serviceProvider.callService(GET_COMMUNICATION_PREFERENCES.setParams({ mbrUid }));
   }
 
-  private async change(call: () => Promise<unknown>): Promise<unknown> {
-    const answer = await call();
-    this.forgetAnswers();
-    resourceCache(this.getEligibleMembers).clear();
-    resourceCache(this.getQuestionnaireRecommendations).clear();
-    return answer;
+  /** What depends on who has finished a questionnaire. */
+  private get followUps() {
+    return [this.getEligibleMembers, this.getQuestionnaireRecommendations];
+  }
+
+  private change(call: () => Promise<unknown>): Promise<unknown> {
+    return refreshAfter(call, this.getQuestionnaire, this.getQuestionnaires, ...this.followUps);
   }
 }

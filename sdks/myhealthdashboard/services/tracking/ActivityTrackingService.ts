@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 import { httpFetch } from '@platform/http';
 import { outsideUrl } from '@platform/settings';
 
@@ -52,26 +52,24 @@ export class ActivityTrackingService extends AbstractService<DashboardServiceCon
   /** Has the back end ask the vendor for what is new, and every screen read it. */
   async refreshSummary() {
     const summary = await this.getSummary({ refresh: true });
-    this.dropMetrics();
+    resourceCache(this.getSummary).clear();
+    resourceCache(this.getMetricHistories).clear();
     return summary;
   }
 
   async updateMetricIntegrations(request: { metrics: MetricSource[] }): Promise<void> {
     const body = this.adapters.updateMetricIntegrations.transformRequest(request);
-    await this.serviceProvider.callService(UPDATE_METRIC_INTEGRATIONS.setParams({ mbrUid: this.mbrUid }), body);
-    resourceCache(this.getIntegrations).clear();
-    this.dropMetrics();
+    await refreshAfter(
+      () => this.serviceProvider.callService(UPDATE_METRIC_INTEGRATIONS.setParams({ mbrUid: this.mbrUid }), body),
+      this.getIntegrations,
+      this.getSummary,
+      this.getMetricHistories,
+    );
   }
 
   async disconnect(disconnectUrl: string): Promise<void> {
-    const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
+    const { ok, status } = await refreshAfter(() => httpFetch(outsideUrl(disconnectUrl)), this.getIntegrations);
     if (!ok) throw new Error(`The partner answered ${status}`);
-    resourceCache(this.getIntegrations).clear();
-  }
-
-  private dropMetrics(): void {
-    resourceCache(this.getSummary).clear();
-    resourceCache(this.getMetricHistories).clear();
   }
 
   private async getHistory(request: object & Record<string, string>) {
