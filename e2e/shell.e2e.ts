@@ -379,9 +379,28 @@ test('what home has to say waits for the question after login', async ({ app }) 
   await passNotifications(app);
 });
 
-test('an unread intervention is shown after login and marked as read', async ({ app, sandbox }) => {
-  await sandbox.setFlags('lena.voss', { LERD_POPUP: false });
+test('the second invitation to biometric login takes its turn with the rest', async ({ app, page, sandbox }) => {
+  await app.addSensor();
+  await app.signIn('owen.castell');
+  await app.press('Not Now');
+  await page.evaluate(() => {
+    const key = 'keychain/storedAccounts';
+    localStorage.setItem(key, (localStorage.getItem(key) ?? '').replace(/(?<=LoginPrompt\\":)\d+/, '1'));
+  });
+  await sandbox.reset();
+  await app.signIn('owen.castell');
+  const windows = page.locator('[aria-modal="true"]');
+  await expect(windows.first()).toBeVisible();
+  await settle(page);
+  await expect(windows).toHaveCount(1);
+});
+
+test('an unread intervention is marked as read once nothing covers it', async ({ app, page, sandbox }) => {
   await app.signIn('lena.voss');
+  await expect(app.control('Not Now')).toBeVisible();
+  await settle(page);
+  expect(await sandbox.requests('UPDATE_INTERVENTION')).toEqual([]);
+  await app.press('Not Now');
   await app.sees('Following up on your call');
   await expect
     .poll(async () => (await sandbox.requests('UPDATE_INTERVENTION')).map(({ body }) => body))

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Drawer, Text } from '@ui';
+import { Drawer, Text, ModalPriority } from '@ui';
 
 import { useBiometricLoginContext } from './BiometricLoginContext';
 import { useBiometricInvitation } from './useBiometricInvitation';
@@ -15,6 +15,7 @@ export function BiometricLoginDrawer() {
     <Drawer
       buttons={[enableButton, notNowButton]}
       onRequestClose={close}
+      priority={ModalPriority.LOW}
       testID="biometricLoginDrawer"
       title={title}
       visible

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl, CallInterventions } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
+import { whenUncovered } from '@platform/windows';
 
 import { ONE_TAVRIN_ANALYTICS } from '../../analytics/tags';
 import { useTavrinContext } from '../../state';
@@ -30,11 +31,13 @@ export function useInterventionContent({ onInterventionLoad }: InterventionConte
   useAnalyticsOnFocus({ tag: STATES.INTERVENTION, data: analyticsOf(interventionDetails) });
   useEffect(() => {
     onInterventionLoad(interventionDetails);
-    if (interventionDetails.status !== UNREAD) return;
-    // If this fails, the member sees the message once more at the next login.
-    service
-      .updateIntervention({ id: interventionDetails.id, status: READ })
-      .catch((error: unknown) => logger.warn('failed to mark an intervention as read', { error }));
+    if (interventionDetails.status !== UNREAD) return undefined;
+    // The questions after login may still lie above it. If this fails, the member sees the message once more.
+    return whenUncovered(() => {
+      service
+        .updateIntervention({ id: interventionDetails.id, status: READ })
+        .catch((error: unknown) => logger.warn('failed to mark an intervention as read', { error }));
+    });
   }, [interventionDetails, logger, onInterventionLoad, service]);
 
   const destination = AppUrl.MESSAGE_CENTER_SUMMARY;
