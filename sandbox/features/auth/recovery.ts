@@ -26,7 +26,9 @@ const ANSWERS_NEEDED = 2;
 
 interface Recovery {
   account: Account;
-  /** Set once a code or the security answers were right. */
+  /** Whether a code or the security answers were right. */
+  isProven?: boolean;
+  /** Comes with the right code. Security answers have none. */
   resetToken?: string;
   token: string;
 }
@@ -46,7 +48,7 @@ function recoveryOf(call: Call): Recovery {
 
 function provenRecoveryOf(call: Call): Recovery {
   const recovery = recoveryOf(call);
-  if (!recovery.resetToken) throw new HttpError(403, 'The member has not proved who they are.');
+  if (!recovery.isProven) throw new HttpError(403, 'The member has not proved who they are.');
   return recovery;
 }
 
@@ -138,17 +140,18 @@ function send(call: Call): SendCodeResponse {
 
 function prove(call: Call, recovery: Recovery) {
   const { account, token } = recovery;
-  recovery.resetToken = newToken();
+  recovery.isProven = true;
   const { username } = account;
-  return isTolva(call)
-    ? { username }
-    : { recoverCredentialsToken: recovery.resetToken, token, username, valid: 'true' };
+  return isTolva(call) ? { username } : { token, username, valid: 'true' };
 }
 
 function validateCode(call: Call) {
   const recovery = recoveryOf(call);
   const { count, valid } = checkCode(recovery.token, call.parse(z.object({ otp: z.string() })).otp);
-  if (valid) return prove(call, recovery);
+  if (valid) {
+    recovery.resetToken = newToken();
+    return { ...prove(call, recovery), recoverCredentialsToken: isTolva(call) ? undefined : recovery.resetToken };
+  }
   if (isTolva(call)) throw new HttpError(400, { code: ValidateOtpFailureReason.INVALID, count });
   return { count, valid: 'false' };
 }
@@ -183,7 +186,7 @@ function validateAnswers(call: Call) {
 
 function resetPassword(call: Call): void {
   const { account, resetToken, token } = provenRecoveryOf(call);
-  if (!isTolva(call) && call.headers.get('x-reset-id') !== resetToken)
+  if (!isTolva(call) && (call.headers.get('x-reset-id') ?? undefined) !== resetToken)
     throw new HttpError(403, 'The reset id is not valid.');
   const { newPassword } = call.parse(z.object({ newPassword: z.string().min(8).max(20) }));
   if (newPassword === account.password) throw refusal(400, RecoveryErrorCode.PASSWORD_REUSED);

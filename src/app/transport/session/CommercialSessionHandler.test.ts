@@ -60,6 +60,15 @@ test('a recovery and a registration go on with the tokens of their own steps', (
     authorization: 'Bearer proven',
   });
 
+  // The one who recovers next answers questions, which bring no reset id.
+  answer(auth.OKTA_SEARCH_FUP_MEMBER, challenge);
+  answer(auth.ACCOUNT_RECOVERY_VALIDATE_SECURITY_QUESTIONS, { token: 'answered', username: 'devon' });
+  expect(handler.getSessionHeaders(auth.OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD)).toEqual({
+    'meta-brandcd': 'MLV',
+    'x-reset-id': undefined,
+    authorization: 'Bearer answered',
+  });
+
   answer(auth.OKTA_VALIDATE_MEMBER, { ...challenge, token: 'next' });
   answer(auth.OKTA_VALIDATE_DIGITAL_ACCOUNT, { status: 'true' });
   expect(handler.getSessionHeaders(auth.OKTA_CREATE_DIGITAL_ACCOUNT)).toEqual({ authorization: 'Bearer next' });

@@ -110,7 +110,7 @@ export class CommercialSessionHandler implements SessionHandler {
     // is challenged is not the one whom an earlier token was for.
     credentials.jwtToken = read('jwtToken') ?? (isChallenge ? undefined : (read('token') ?? credentials.jwtToken));
     credentials.publicJwtToken = read('publicJwtToken') ?? credentials.publicJwtToken;
-    credentials.resetToken = read('recoverCredentialsToken') ?? credentials.resetToken;
+    credentials.resetToken = read('recoverCredentialsToken') ?? (isChallenge ? undefined : credentials.resetToken);
     if (isChallenge) credentials.twoFactorContext = toTwoFactorContext(body);
     // A member found without a challenge is not the one whom an earlier challenge was for.
     else if (hasProp(body, 'threatType')) credentials.twoFactorContext = undefined;
