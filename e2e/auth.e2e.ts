@@ -1,4 +1,10 @@
+import type { Route } from '@playwright/test';
+
+import { AppUrl } from '@core/models';
+
+import { settle } from './support/activity';
 import type { App } from './support/App';
+import { findMember } from './support/members';
 import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
 import { expect, test } from './support/test';
 
@@ -76,6 +82,16 @@ test('a cancelled prompt leads to the hosted page, and back without another prom
   await app.back();
   await expect(app.control('with biometrics')).toBeVisible();
   await expect(app.control('Authenticate')).toHaveCount(0);
+});
+
+test('without a connection a biometric login is tried again as one', async ({ app, sandbox }) => {
+  await setUpBiometrics(app, maria);
+  await sandbox.fail({ kind: 'drop', operation: 'BIOMETRIC_LOGIN', times: 1 });
+  await app.press('with biometrics');
+  await app.page.getByRole('button', { name: 'Authenticate' }).click();
+  await app.press('Try again');
+  await app.page.getByRole('button', { name: 'Authenticate' }).click();
+  await app.isSignedIn();
 });
 
 test('an expired biometric credential leads to the hosted page and is not offered again', async ({ app, sandbox }) => {
@@ -175,6 +191,39 @@ for (const [username, operation, failure] of [
   });
 }
 
+function fullNameOf(username: string): string {
+  const { firstName, lastName } = findMember(username);
+  return `${firstName} ${lastName}`;
+}
+
+for (const [leaving, arriving, outcome] of [
+  ['devon.pike', 'maria.alvarez', 'succeeds'],
+  ['devon.pike', 'maria.alvarez', 'fails'],
+  ['maria.alvarez', 'tanya.brooks', 'succeeds'],
+  ['tanya.brooks', 'maria.alvarez', 'succeeds'],
+] as const) {
+  test(`a login of ${leaving} that was left with Back and later ${outcome} does nothing to ${arriving}`, async ({
+    app,
+    page,
+  }) => {
+    const held = Promise.withResolvers<Route>();
+    await page.route(/\/auth\/(login|session)$/, held.resolve, { times: 1 });
+    await app.open();
+    await app.logInAs(leaving);
+    const route = await held.promise;
+    await app.back();
+    await app.logInAs(arriving);
+    await app.isSignedIn();
+
+    await (outcome === 'fails' ? route.abort() : route.continue());
+    await route.request().response();
+    await settle(page);
+    await app.link(AppUrl.IDCARD_LANDING);
+    await expect(app.control(`of the card of ${fullNameOf(arriving)}`).first()).toBeVisible();
+    await app.doesNotSee(fullNameOf(leaving));
+  });
+}
+
 test('a login that is challenged for a second factor does not sign in', async ({ app, sandbox }) => {
   await sandbox.answer('TOLVA_LOGIN', { threatAssessment: { suggestedAction: 'TWO_FACTOR' } });
   await app.open();
@@ -213,4 +262,22 @@ test('contact details that are due are confirmed before the login ends', async (
   await app.logInAs('omar.haddad');
   await app.hostedPage.getByRole('button', { name: 'Save and continue' }).click();
   await app.isSignedIn();
+});
+
+test('a login that waits at a question ends like a session', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open();
+  await app.logInAs('omar.haddad');
+  await expect(app.hostedPage.getByRole('button', { name: 'Save and continue' })).toBeVisible();
+  await page.clock.fastForward('16:00');
+  await app.sees('This is for your privacy');
+  await app.press('Okay');
+
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_TERMS_OF_USE', status: 401, times: 1 });
+  await app.logInAs('theo.nakamura');
+  await app.press('I agree to the Terms of Use');
+  await app.press('Continue');
+  await app.sees('Your session expired. Please sign in again.');
+  await app.press('Okay');
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
 });

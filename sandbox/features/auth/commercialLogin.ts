@@ -69,6 +69,8 @@ export async function commercialLogin(call: Call): Promise<Response | Commercial
       indicators: [PartialRegistrationIndicators.FORCE_SET_LATEST_TOU],
       termsOfUseVersion: TERMS_VERSION,
       publicJwtToken,
+      // The one that was used for this login is void now, also if the member never accepts.
+      refreshToken,
       resumeToken: interruptLogin(identity),
     };
   }

@@ -58,7 +58,7 @@ export type AuthParamList = {
   [Screen.LOGIN_TERMS_OF_USE]: undefined;
   [Screen.OKTA_LOGIN]: { fromRegistration?: boolean; username?: string } | undefined;
   [Screen.OKTA_LOGIN_CONTACT_UPDATE]: undefined;
-  [Screen.OKTA_LOGIN_INTERSTITIAL]: { failure: LoginFailure; username?: string };
+  [Screen.OKTA_LOGIN_INTERSTITIAL]: { failure: LoginFailure; isBiometric?: boolean; username?: string };
   [Screen.REGISTER_ADD_ARN]: undefined;
   [Screen.REGISTER_CREATE_ACCOUNT_IN_OKTA]: undefined;
   [Screen.REGISTER_IDENTITY_VERIFICATION]: undefined;

@@ -5,7 +5,10 @@ import { onLogout, runCleanUp, runLogout } from '@core/lifecycle';
 import { Business } from '@core/models';
 import { delay } from '@core/utils';
 import { MultipartForm } from '@platform/http';
+import { findAccount } from '@sandbox/members';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
+import { CommercialAccountRecoveryService } from '@sdks/auth/services/accountRecovery/CommercialAccountRecoveryService';
+import { TolvaAccountRecoveryService } from '@sdks/auth/services/accountRecovery/TolvaAccountRecoveryService';
 import { VALIDATE_ROUTING_NUMBER } from '@sdks/claims/services/endpoints';
 import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
@@ -291,6 +294,27 @@ describe.each(MEMBERS)('the credentials of a %s member', (business, username) =>
     expect((await fetch(sandbox.url + before!.path, { headers: before!.headers })).status).toBe(401);
   });
 });
+
+test.each(MEMBERS)(
+  'on the %s line a late answer to a recovery that was left does not touch the next session',
+  async (business, username) => {
+    const { context, provider, signIn } = connect(sandbox.url, business);
+    const recovery =
+      business === TOLVA ? new TolvaAccountRecoveryService(context) : new CommercialAccountRecoveryService(context);
+    const [, month = '', day = ''] = findAccount(username)!.dateOfBirth.split('-');
+    const { dateOfBirth, firstName, hcid, lastName } = findAccount(username)!;
+    await sandbox.fail({ delayMs: 2000, kind: 'slow', times: 1 });
+    const search = recovery.searchFupMember({
+      dateOfBirth: `${month}/${day}/${dateOfBirth.slice(0, 4)}`,
+      firstName,
+      hcid,
+      lastName,
+    });
+    await signIn(username);
+    await search;
+    await expect(provider.callService(KEEP_ALIVE)).resolves.toBeDefined();
+  },
+);
 
 test('a login waits for the logout before it, whose closing call still speaks for the last member', async () => {
   const last = await signedIn();

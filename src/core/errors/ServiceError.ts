@@ -54,3 +54,8 @@ export class ServiceError extends CustomError {
     return this.#description[DATA];
   }
 }
+
+/** No answer came, so the failure tells nothing about what was asked. */
+export function isConnectionError(error: unknown): boolean {
+  return error instanceof ServiceError && error[TYPE] === ServiceErrorType.CONNECTION;
+}

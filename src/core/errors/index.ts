@@ -1,5 +1,5 @@
 export { CustomError, WrappingError } from './CustomError';
 export { getDcsErrorCode, getErrorCode, getErrorMessage, hasStatus, isErrorResponse, onNotFound } from './inspect';
-export { ServiceError, ServiceErrorType } from './ServiceError';
+export { isConnectionError, ServiceError, ServiceErrorType } from './ServiceError';
 export { getUIError, getUIErrorTexts, type UIErrorTexts } from './uiError';
 export { TimeoutError, withTimeout } from './withTimeout';

@@ -9,6 +9,9 @@ export type CleanUpReason = 'logout' | 'familySwitch';
 /** `userInteraction` tells a logout that the member asked for from one that befell them. */
 type CleanUp = (reason: CleanUpReason, userInteraction: boolean) => unknown;
 
+/** How long a session lasts that nobody uses. */
+export const INACTIVITY_LIMIT_SECONDS = 15 * 60;
+
 // A clean-up that hangs must not keep a member signed in.
 const CLEAN_UP_TIME_LIMIT = 3000;
 

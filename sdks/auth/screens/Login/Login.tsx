@@ -29,7 +29,7 @@ export function Login() {
     pressGuard,
     showStoredAccounts,
   } = useLogin();
-  const { isLoggingIn, runLogin } = useLoginFlow();
+  const { isLoggingIn, runBiometricLogin } = useLoginFlow();
   const { animatedValues, isStill, onLogoAnimationFinish, tavrinTextOpacity } = useLoginAnimation();
   // At large text the tagline would push the way in off the screen.
   const hasRoom = !useHasLargeText();
@@ -67,7 +67,11 @@ export function Login() {
       <Animated.View style={[slideIn(animatedValues.choices), isLoggingIn && styles.dimmed]}>
         {isReady &&
           (showStoredAccounts ? (
-            <StoredAccounts onAnotherAccountPress={onAnotherAccountPress} runLogin={runLogin} titleRef={choicesTitle} />
+            <StoredAccounts
+              onAnotherAccountPress={onAnotherAccountPress}
+              runBiometricLogin={runBiometricLogin}
+              titleRef={choicesTitle}
+            />
           ) : (
             <LoginSelect onSavedAccountsPress={onSavedAccountsPress} titleRef={choicesTitle} />
           ))}

@@ -7,18 +7,18 @@ import { Button, Popup, Text } from '@ui';
 import { useAuthContextOnly } from '../../AuthContext';
 import { usernameMask } from '../../services/accounts/username';
 import { StoredUsername } from './StoredUsername';
-import { useStoredAccounts, type RunLogin } from './useStoredAccounts';
+import { useStoredAccounts, type RunBiometricLogin } from './useStoredAccounts';
 
 interface StoredAccountsProps {
   onAnotherAccountPress: () => void;
-  runLogin: RunLogin;
+  runBiometricLogin: RunBiometricLogin;
   titleRef: Ref<HostInstance>;
 }
 
-export function StoredAccounts({ onAnotherAccountPress, runLogin, titleRef }: StoredAccountsProps) {
+export function StoredAccounts({ onAnotherAccountPress, runBiometricLogin, titleRef }: StoredAccountsProps) {
   const { content, styles } = useAuthContextOnly();
   const { accounts, accountToRemove, onAccountPress, onRemoveCancel, onRemoveConfirm, onRemovePress } =
-    useStoredAccounts(runLogin);
+    useStoredAccounts(runBiometricLogin);
   const { anotherAccount, removal, title } = content.storedUsername;
 
   return (

@@ -8,18 +8,17 @@ import { Screen } from '../../navigation/routes';
 import type { StoredAccount } from '../../services/accounts/types';
 import { AUTH_TAGS } from '../../tags';
 
-export type RunLogin = ReturnType<typeof useLoginFlow>['runLogin'];
+export type RunBiometricLogin = ReturnType<typeof useLoginFlow>['runBiometricLogin'];
 
-export function useStoredAccounts(runLogin: RunLogin) {
-  const { accountManager, content, logger, loginService, metrics, navigation, setBusinessContext, setState, state } =
-    useAuthContext();
+export function useStoredAccounts(runBiometricLogin: RunBiometricLogin) {
+  const { accountManager, logger, metrics, navigation, setBusinessContext, setState, state } = useAuthContext();
   const [accountToRemove, setAccountToRemove] = useState<StoredAccount>();
   const waitingAccount = useRef<StoredAccount>(undefined);
 
   function signIn({ biometricLoginEnabled, username }: StoredAccount) {
     if (!biometricLoginEnabled) return navigation.navigate(Screen.OKTA_LOGIN, { username });
     metrics.trackAction(AUTH_TAGS.ACTIONS.LOGIN_BIOMETRIC);
-    void runLogin(() => loginService.biometricLogin(username, content.login.biometricPrompt), username);
+    void runBiometricLogin(username);
   }
 
   // An account of the other line has to wait until the host has handed over that line's login service.

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 
+import { hasStatus } from '@core/errors';
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { AppUrl } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
+import { useEndInterruptedLogin } from '../../hooks/useEndInterruptedLogin';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
 import { AUTH_TAGS } from '../../tags';
+import { TermsOfUseError } from '../../utils/errors/login';
 
 export function useLoginTermsOfUse() {
   const {
@@ -23,6 +26,7 @@ export function useLoginTermsOfUse() {
   } = useAuthContext();
   const { addError, clearAlerts, renderAlerts } = usePageAlert();
   const { isLoggingIn, runLogin } = useLoginFlow();
+  const endLogin = useEndInterruptedLogin();
   const [touToggle, setTouToggle] = useState(false);
   const labels = content.loginTermsOfUse;
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.TERMS_OF_USE });
@@ -41,7 +45,10 @@ export function useLoginTermsOfUse() {
         username,
       );
     },
-    () => addError(labels.error),
+    (error) =>
+      error instanceof TermsOfUseError && hasStatus(error.cause, 401)
+        ? endLogin('sessionExpired')
+        : addError(labels.error),
   );
 
   return {

@@ -9,17 +9,28 @@ import { Icon } from '@core/models';
 import { Button, Link, Text } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
+import { useLoginFlow } from '../../hooks/useLoginFlow';
 import { Screen, type AuthParamList } from '../../navigation/routes';
 import { AUTH_TAGS } from '../../tags';
+import { LoginWaiting } from './LoginWaiting';
 
 export function OktaLoginInterstitial() {
   const { content, getIcon, navigation, styles: sheets } = useAuthContext();
-  const { failure, username } = useRoute<RouteProp<AuthParamList, Screen.OKTA_LOGIN_INTERSTITIAL>>().params;
+  const { failure, isBiometric, username } =
+    useRoute<RouteProp<AuthParamList, Screen.OKTA_LOGIN_INTERSTITIAL>>().params;
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.LOGIN_ERROR, data: { failure } });
+
+  const { isLoggingIn, runBiometricLogin } = useLoginFlow();
+  if (isLoggingIn) return <LoginWaiting />;
 
   const labels = content.oktaLoginInterstitial;
   const styles = sheets.oktaLoginInterstitial;
   const { body, title } = labels.failures[failure];
+
+  function tryAgain() {
+    if (isBiometric && username && failure === 'connection') void runBiometricLogin(username);
+    else navigation.replace(Screen.OKTA_LOGIN, { username });
+  }
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.container} testID="auth.loginError">
@@ -45,7 +56,7 @@ export function OktaLoginInterstitial() {
       {failure === 'outdatedApp' ? (
         <Button onPress={() => eventBus.emit(AppEvent.UPDATE_APP)} title={labels.updateApp} />
       ) : (
-        <Button onPress={() => navigation.replace(Screen.OKTA_LOGIN, { username })} title={labels.tryAgain} />
+        <Button onPress={tryAgain} title={labels.tryAgain} />
       )}
       <Button inverted onPress={() => navigation.popToTop()} title={labels.back} />
     </ScrollView>

@@ -1,6 +1,7 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { InterruptedLogin } from '../../components/InterruptedLogin';
 import { AuthURLConfig } from '../../contract';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
 import { AUTH_TAGS } from '../../tags';
@@ -18,12 +19,14 @@ export function OktaContactUpdateWebview() {
   const finishLogin = () => loginService.continueLogin({ ...interruptedLogin, isContactUpdateRequired: false });
 
   return (
-    <HostedPage
-      label={content.oktaLogin.contactUpdateTitle}
-      onFailure={(failure) => fail(failure, username)}
-      onRedirect={() => void runLogin(finishLogin, username)}
-      params={{ login_hint: username }}
-      urlKey={AuthURLConfig.OKTA_LOGIN_CONTACT_UPDATE}
-    />
+    <InterruptedLogin>
+      <HostedPage
+        label={content.oktaLogin.contactUpdateTitle}
+        onFailure={(failure) => fail(failure, username)}
+        onRedirect={() => void runLogin(finishLogin, username)}
+        params={{ login_hint: username }}
+        urlKey={AuthURLConfig.OKTA_LOGIN_CONTACT_UPDATE}
+      />
+    </InterruptedLogin>
   );
 }

@@ -1,3 +1,4 @@
+import type { Credentials } from '../accounts/types';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { CommercialLoginAdapter } from './adapters/CommercialLoginAdapter';
 import { LoginOktaAdapter } from './adapters/LoginOktaAdapter';
@@ -25,11 +26,16 @@ export class CommercialLoginService extends LoginService<Adapters> {
     super(context, stores, { ...CommercialLoginService.getDefaultAdapters(), ...overrides });
   }
 
-  protected async authenticate(body: LoginRequestBody): Promise<LoginResult> {
+  protected async authenticate(
+    body: LoginRequestBody,
+    onTokens: (tokens: Credentials) => Promise<void>,
+  ): Promise<LoginResult> {
     const response = await this.serviceProvider.callService(
       'refreshToken' in body ? BIOMETRIC_LOGIN : OKTA_LOGIN,
       body,
     );
+    const { accessToken, refreshToken } = response;
+    await onTokens({ accessToken, refreshToken });
     return this.adapters.loginAdapter.transformResponse(response);
   }
 }

@@ -66,8 +66,10 @@ describe.each([
     fakeDevice.passesBiometricCheck = false;
     await expect(logIn()).rejects.toBeInstanceOf(BiometricLoginUnavailableError);
     fakeDevice.passesBiometricCheck = true;
-    await sandbox.fail({ kind: 'drop', times: 1, operation: business === TOLVA ? 'TOLVA_LOGIN' : 'BIOMETRIC_LOGIN' });
-    await expect(logIn()).rejects.toMatchObject({ status: 0 });
+    for (const operation of business === TOLVA ? ['TOLVA_LOGIN', 'GET_LOGIN_PROFILE'] : ['BIOMETRIC_LOGIN']) {
+      await sandbox.fail({ kind: 'drop', operation, times: 1 });
+      await expect(logIn()).rejects.toMatchObject({ status: 0 });
+    }
 
     await logIn();
     expect(host.state.current).toMatchObject({ loggedIn: true, memberContext: expected });
@@ -86,6 +88,15 @@ describe.each([
     const promptsOf = (calls: { biometricPrompt?: string }[]) => calls.filter((options) => options.biometricPrompt);
     expect(promptsOf(prompts.mock.calls.map(([options = {}]) => options))).toHaveLength(3);
     expect(promptsOf(writes.mock.calls.map(([, options = {}]) => options))).toEqual([]);
+  });
+
+  test('a biometric login that is challenged keeps the credential that it brought', async () => {
+    const { logIn } = await withBiometrics();
+    const challenge = { threatAssessment: { suggestedAction: 'TWO_FACTOR' }, threatType: 'AUTHENTICATE' };
+    const answer = { ...(business === COMMERCIAL && commercialLogin), ...challenge, refreshToken: 'next' };
+    await sandbox.answer(business === TOLVA ? 'TOLVA_LOGIN' : 'BIOMETRIC_LOGIN', answer);
+    await expect(logIn()).rejects.toBeInstanceOf(LoginTwoFactorRequiredError);
+    expect(await biometricsHelper.getCredentials(username, 'Log in')).toBe('next');
   });
 
   test('an expired credential is dropped', async () => {

@@ -1,5 +1,6 @@
 import { hasStatus } from '@core/errors';
 import { AuthEvent, eventBus } from '@core/events';
+import { afterLogout, watchMember } from '@core/lifecycle';
 import { getBusinessContextConfig, type MemberContext } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractService } from '@core/service';
@@ -9,11 +10,12 @@ import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,
   LoginContactUpdateRequiredError,
+  LoginLeftError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
 } from '../../utils/errors/login';
 import { getDeviceFingerprint, setDeviceFingerprint } from '../accounts/deviceFingerprint';
-import type { AccountManager, BiometricsHelper, CredentialStorage } from '../accounts/types';
+import type { AccountManager, BiometricsHelper, Credentials, CredentialStorage } from '../accounts/types';
 import { isSameUsername } from '../accounts/username';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import type { LoginOktaAdapter } from './adapters/LoginOktaAdapter';
@@ -37,6 +39,18 @@ export interface LoginAdapters {
   updateCaregiverAttestationAdapter: UpdateCaregiverAttestationAdapter;
 }
 
+/** Rejects the steps of a login that the member has left, so that its late answer signs nobody in. */
+type GoOn = () => void;
+
+async function watchLogin(): Promise<GoOn> {
+  // The end of an earlier session would look as if the member had left this login.
+  await afterLogout();
+  const hasLeft = watchMember();
+  return () => {
+    if (hasLeft()) throw new LoginLeftError();
+  };
+}
+
 export abstract class LoginService<
   TAdapters extends LoginAdapters = LoginAdapters,
 > extends AbstractService<AuthServiceContext> {
@@ -48,26 +62,64 @@ export abstract class LoginService<
     super(context);
   }
 
-  /** Trades the identity provider's proof for the line's session and the member's data. */
-  protected abstract authenticate(body: LoginRequestBody): Promise<LoginResult>;
+  /**
+   * Trades the identity provider's proof for the line's session and the member's data. It waits for `onTokens` as soon
+   * as the back end has given them, before any further call.
+   */
+  protected abstract authenticate(
+    body: LoginRequestBody,
+    onTokens: (tokens: Credentials) => Promise<void>,
+  ): Promise<LoginResult>;
 
   /** Signs the member in, or rejects; with a `LoginInterruptedError` when the member has to do something first. */
   async login(request: LoginRequest): Promise<void> {
-    const body = this.adapters.loginOktaAdapter.transformRequest(request);
-    const fingerprint = request.username && (await getDeviceFingerprint(request.username, this.context.secureStorage));
-    const loginResult = await this.authenticate({ ...body, fingerprint });
-    // Before any interruption: the credential that was used may be void by now.
-    await this.renewBiometricCredential(loginResult).catch((error: unknown) => {
-      this.context.logger.warn('Could not keep the new biometric credential', { error });
-    });
-
-    if (loginResult.requires2FA) throw new LoginTwoFactorRequiredError();
-    this.throwIfTermsOfUseUnacknowledged(loginResult);
-    await this.continueLogin(loginResult);
+    await this.runLogin(request, await watchLogin());
   }
 
   /** Takes a login up after an interruption. The caller clears the flag of the step that the member has done. */
   async continueLogin(loginResult: LoginResult): Promise<void> {
+    await this.finishLogin(loginResult, await watchLogin());
+  }
+
+  /** Rejects with `BiometricLoginUnavailableError` when the member has to use the hosted page instead. */
+  async biometricLogin(username: string, promptMessage: string): Promise<void> {
+    const goOn = await watchLogin();
+    const refreshToken = await this.stores.biometricsHelper.getCredentials(username, promptMessage).catch(() => {
+      throw new BiometricLoginUnavailableError();
+    });
+    goOn();
+    if (!refreshToken) return this.giveUpBiometricLogin(username);
+    try {
+      await this.runLogin({ source: Auth.Login.SourceType.BIOMETRIC, username, refreshToken }, goOn);
+    } catch (error) {
+      if (hasStatus(error, 401)) return this.giveUpBiometricLogin(username);
+      throw error;
+    }
+  }
+
+  async updateCaregiverAttestation(request: CaregiverAttestationRequest): Promise<void> {
+    const body = this.adapters.updateCaregiverAttestationAdapter.transformRequest(request);
+    await this.serviceProvider.callService(UPDATE_CAREGIVER_ATTESTATION, body);
+  }
+
+  private async runLogin(request: LoginRequest, goOn: GoOn): Promise<void> {
+    const body = this.adapters.loginOktaAdapter.transformRequest(request);
+    const fingerprint = request.username && (await getDeviceFingerprint(request.username, this.context.secureStorage));
+    // On the hosted page somebody else may have signed in than was expected.
+    const username = request.source === Auth.Login.SourceType.KEYBOARD ? undefined : request.username;
+    const loginResult = await this.authenticate({ ...body, fingerprint }, async (tokens) => {
+      await this.renewBiometricCredential(tokens, username);
+      goOn();
+    });
+    await this.renewBiometricCredential(loginResult.credentials, loginResult.username);
+
+    if (loginResult.requires2FA) throw new LoginTwoFactorRequiredError();
+    this.throwIfTermsOfUseUnacknowledged(loginResult);
+    await this.finishLogin(loginResult, goOn);
+  }
+
+  private async finishLogin(loginResult: LoginResult, goOn: GoOn): Promise<void> {
+    goOn();
     this.throwIfCareGiverReattestationRequired(loginResult);
     if (loginResult.isContactUpdateRequired) throw new LoginContactUpdateRequiredError(loginResult);
 
@@ -79,31 +131,13 @@ export abstract class LoginService<
       ...memberContext
     } = loginResult;
     if (!memberContext.profile?.primaryId) throw new Error('The login names no member');
-    this.stores.inMemoryCredentialStorage.storeCredentials(credentials);
     await this.rememberAccount(memberContext).catch((error: unknown) => {
       this.context.logger.warn('Could not remember the account', { error });
     });
+    goOn();
+    this.stores.inMemoryCredentialStorage.storeCredentials(credentials);
     eventBus.emit(AuthEvent.LOGIN_SUCCESSFUL, memberContext);
     void this.preCache(memberContext);
-  }
-
-  /** Rejects with `BiometricLoginUnavailableError` when the member has to use the hosted page instead. */
-  async biometricLogin(username: string, promptMessage: string): Promise<void> {
-    const refreshToken = await this.stores.biometricsHelper.getCredentials(username, promptMessage).catch(() => {
-      throw new BiometricLoginUnavailableError();
-    });
-    if (!refreshToken) return this.giveUpBiometricLogin(username);
-    try {
-      await this.login({ source: Auth.Login.SourceType.BIOMETRIC, username, refreshToken });
-    } catch (error) {
-      if (hasStatus(error, 401)) return this.giveUpBiometricLogin(username);
-      throw error;
-    }
-  }
-
-  async updateCaregiverAttestation(request: CaregiverAttestationRequest): Promise<void> {
-    const body = this.adapters.updateCaregiverAttestationAdapter.transformRequest(request);
-    await this.serviceProvider.callService(UPDATE_CAREGIVER_ATTESTATION, body);
   }
 
   /** Lets the back end gather the member's data while the home screen is being drawn. */
@@ -137,9 +171,12 @@ export abstract class LoginService<
     throw new BiometricLoginUnavailableError();
   }
 
-  private async renewBiometricCredential({ credentials, username }: LoginResult): Promise<void> {
-    const credential = credentials?.refreshToken;
-    if (credential && username) await this.stores.biometricsHelper.renewCredentials({ credential, username });
+  /** The credential that was used may be void by now, however the login ends. */
+  private async renewBiometricCredential({ refreshToken }: Credentials = {}, username?: string): Promise<void> {
+    if (!refreshToken || !username) return;
+    await this.stores.biometricsHelper
+      .renewCredentials({ credential: refreshToken, username })
+      .catch((error: unknown) => this.context.logger.warn('Could not keep the new biometric credential', { error }));
   }
 
   private async rememberAccount(memberContext: MemberContext): Promise<void> {

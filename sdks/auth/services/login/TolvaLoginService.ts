@@ -1,5 +1,6 @@
 import * as Auth from '@core/models/auth';
 
+import type { Credentials } from '../accounts/types';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { LoginOktaAdapter } from './adapters/LoginOktaAdapter';
 import { TolvaPreCacheAdapter } from './adapters/PreCacheAdapter';
@@ -33,14 +34,18 @@ export class TolvaLoginService extends LoginService<Adapters> {
     super(context, stores, { ...TolvaLoginService.getDefaultAdapters(context), ...overrides });
   }
 
-  protected async authenticate(body: LoginRequestBody): Promise<LoginResult> {
+  protected async authenticate(
+    body: LoginRequestBody,
+    onTokens: (tokens: Credentials) => Promise<void>,
+  ): Promise<LoginResult> {
     const { loginAdapter } = this.adapters;
     const login = await this.serviceProvider.callService(TOLVA_LOGIN, loginAdapter.transformRequest(body));
+    const { accessToken, refreshToken } = login;
+    await onTokens({ accessToken, refreshToken });
     // A login that is challenged has no session to ask for the profile with.
     const isChallenged = login.threatAssessment?.suggestedAction === Auth.SuggestedAction.TWO_FACTOR;
     const profile = isChallenged ? undefined : await this.serviceProvider.callService(GET_LOGIN_PROFILE);
     if (profile && !namesMember(profile)) throw new Error('The login profile names no member');
-    const { accessToken, refreshToken } = login;
     return { ...loginAdapter.transformResponse({ login, profile }), credentials: { accessToken, refreshToken } };
   }
 }

@@ -35,8 +35,8 @@ export class CommercialTermsOfUseService extends TermsOfUseService {
     const body = adapter.transformRequest(request);
     try {
       adapter.transformResponse(await this.serviceProvider.callService(UPDATE_TERMS_OF_USE, body));
-    } catch {
-      throw new TermsOfUseError();
+    } catch (error) {
+      throw new TermsOfUseError(error);
     }
   }
 }

@@ -42,6 +42,13 @@ export class LoginTwoFactorRequiredError extends CustomError {
   }
 }
 
+/** The member has left the login before it ended. */
+export class LoginLeftError extends CustomError {
+  constructor() {
+    super('LoginLeftError');
+  }
+}
+
 /** The prompt was cancelled, or the stored credential is gone or no longer accepted. */
 export class BiometricLoginUnavailableError extends CustomError {
   constructor() {
@@ -50,7 +57,7 @@ export class BiometricLoginUnavailableError extends CustomError {
 }
 
 export class TermsOfUseError extends CustomError {
-  constructor() {
-    super('updateTermsOfUseError');
+  constructor(cause: unknown) {
+    super('updateTermsOfUseError', { cause });
   }
 }

@@ -23,7 +23,10 @@ export function AuthSdkWrapper() {
       ...stores,
       appState: { business: businessContext.business, memberState: appState.memberContext.state },
       appUpdateAvailable,
-      endSession: () => businessContext.endSession(),
+      // The login's screens go away once it has succeeded, and must not take the new session with them.
+      endSession: async () => {
+        if (!businessContext.state.current.loggedIn) await businessContext.endSession();
+      },
       getHasOfflineIdCards,
       oktaAuthorizationUrl: businessContext.getAppConfig().externalUrls.auth?.oktaLogin,
       setBusinessContext,

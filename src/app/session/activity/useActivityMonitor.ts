@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { AuthEvent, CommonModalEvent, eventBus, RouteEvent, routeEmitter } from '@core/events';
 import { useInterval } from '@core/hooks';
+import { INACTIVITY_LIMIT_SECONDS } from '@core/lifecycle';
 import { appState } from '@platform/appState';
 import { links } from '@platform/links';
 import type { PopupButton } from '@ui';
@@ -10,7 +11,6 @@ import { NotificationEvent, pushNotificationsService } from '../../push';
 import { useTavrinContext } from '../../state';
 import { pageActivity } from './pageActivity';
 
-const INACTIVITY_LIMIT_SECONDS = 15 * 60;
 const COUNTDOWN_SECONDS = 2 * 60;
 
 export function useActivityMonitor() {

@@ -32,13 +32,13 @@ import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type Re
 import { cannedResponse, getResponseBody, normalizeHeaders, withoutNulls } from './responseBody';
 import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
 
+/** Counts the sessions that have begun or ended, on either line, so that a late answer cannot touch the next one. */
+let sessionNumber = 0;
+
 type Exchange = { error?: undefined; response: HttpResponse } | { error: ServiceError; response?: HttpResponse };
 
 /** The one door through which the app talks to its back ends. */
 export abstract class TavrinServiceProvider implements ServiceProvider {
-  /** Counts the sessions that have ended, so that a late answer cannot touch the next one. */
-  private sessionNumber = 0;
-
   constructor(
     protected readonly businessContext: TransportHost,
     private readonly endpointConfig: EndpointTable,
@@ -89,7 +89,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   async endSession(): Promise<void> {
     const farewell = this.sessionHandler.hasSession && !this.businessContext.state.current.mockMode;
     const request = farewell ? this.buildFetchParams(OKTA_LOGOUT, this.getUrl(OKTA_LOGOUT), {}, {}) : undefined;
-    this.sessionNumber++;
+    sessionNumber++;
     this.sessionHandler.clearSession();
     const onFailure = (error: unknown) => this.logger.warn('The session could not be ended cleanly', { error });
     if (request) {
@@ -186,6 +186,8 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   }
 
   private async getResponse(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<unknown> {
+    // Whoever begins has given up what was begun before.
+    if (SESSION_STARTS.has(endpoint)) sessionNumber++;
     const speaksForSession = this.watchSession(fetchParams.url);
     const response = await this.doFetch(endpoint, fetchParams, body);
     return this.handleResponse(endpoint, response, speaksForSession);
@@ -196,10 +198,10 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
    * family switch it may not: it would bring back the last member's token. Nor may a host that we were redirected to.
    */
   private watchSession(url: string): (response: HttpResponse) => boolean {
-    const { sessionNumber } = this;
+    const startedIn = sessionNumber;
     const hasMemberLeft = watchMember();
     return (response) =>
-      sessionNumber === this.sessionNumber && !hasMemberLeft() && this.isOwnHost(url) && this.isOwnHost(response.url);
+      startedIn === sessionNumber && !hasMemberLeft() && this.isOwnHost(url) && this.isOwnHost(response.url);
   }
 
   private async doFetch(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<HttpResponse> {
