@@ -136,6 +136,8 @@ test('an invitation stands in for the member ID, and namesakes without one are a
 });
 
 test('a caregiver registers for a child, and attests again at a later login', async ({ app, sandbox }) => {
+  // Children can't register themselves on the other line.
+  await sandbox.answer('GET_PUBLIC_FEATURES', { features: [{ isEnabled: true, name: 'AGE_VALIDATION' }] });
   await app.open();
   await startRegistration(app, 'tolva');
   await identifyAs(app, 'Eli');
@@ -244,13 +246,22 @@ test('a late answer does not lead on from a step that was left, but a new accoun
   await app.sees('Your account is ready');
 });
 
-test('a caregiver who no longer is one, or whose child is an adult now, is not signed in', async ({ app, sandbox }) => {
+test('a caregiver who no longer is one, or whose child is an adult now, frees the account', async ({
+  app,
+  sandbox,
+}) => {
+  const freed = { body: { attestedIsCaregiver: false } };
   await app.open();
   await sandbox.answer('GET_LOGIN_PROFILE', { firstName: 'Leo', lastName: 'Whitfield', under18: false });
   await app.logInAs('grace.whitfield');
   await app.sees('This member is now over 18');
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_CAREGIVER_ATTESTATION', status: 500, times: 1 });
   await app.press('Okay');
-  await sandbox.heal();
+  await app.sees('We couldn’t save your answer');
+  await app.press('Continue');
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+  expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toMatchObject([freed, freed]);
+  await sandbox.reset();
 
   await app.logInAs('grace.whitfield');
   await app.press('No, end my access');
@@ -258,7 +269,5 @@ test('a caregiver who no longer is one, or whose child is an adult now, is not s
   await app.sees('Your access has ended');
   await app.press('Okay');
   await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
-  expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toMatchObject([
-    { body: { attestedIsCaregiver: false } },
-  ]);
+  expect(await sandbox.requests('UPDATE_CAREGIVER_ATTESTATION')).toMatchObject([freed]);
 });

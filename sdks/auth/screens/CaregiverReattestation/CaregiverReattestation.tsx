@@ -2,6 +2,7 @@ import { Popup, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { CaregiverQuestion } from '../../components/CaregiverQuestion';
+import { InterruptedLogin } from '../../components/InterruptedLogin';
 import { CAREGIVER_TAGS } from '../../tags';
 import { useCaregiverReattestation } from './useCaregiverReattestation';
 
@@ -10,26 +11,28 @@ export const CaregiverReattestation = withPageAlert(function CaregiverReattestat
   const { dialog, isStillCaregiver, onOkayPress, setIsStillCaregiver, ...question } = useCaregiverReattestation();
 
   return (
-    <CaregiverQuestion
-      {...question}
-      answer={isStillCaregiver}
-      choices={[
-        { label: question.labels.yes, value: true },
-        { label: question.labels.no, value: false },
-      ]}
-      onAnswer={setIsStillCaregiver}
-      termsTag={CAREGIVER_TAGS.ACTIONS.CAREGIVER_REATTESTATION_TERMS_OF_USE_LINK}
-      testID="auth.caregiver.reattestation"
-    >
-      {dialog && (
-        <Popup
-          buttons={[{ onPress: onOkayPress, text: okay }]}
-          message={dialog.body}
-          onRequestClose={onOkayPress}
-          title={dialog.title}
-          visible
-        />
-      )}
-    </CaregiverQuestion>
+    <InterruptedLogin>
+      <CaregiverQuestion
+        {...question}
+        answer={isStillCaregiver}
+        choices={[
+          { label: question.labels.yes, value: true },
+          { label: question.labels.no, value: false },
+        ]}
+        onAnswer={setIsStillCaregiver}
+        termsTag={CAREGIVER_TAGS.ACTIONS.CAREGIVER_REATTESTATION_TERMS_OF_USE_LINK}
+        testID="auth.caregiver.reattestation"
+      >
+        {dialog && (
+          <Popup
+            buttons={[{ onPress: onOkayPress, text: okay }]}
+            message={dialog.body}
+            onRequestClose={onOkayPress}
+            title={dialog.title}
+            visible
+          />
+        )}
+      </CaregiverQuestion>
+    </InterruptedLogin>
   );
 });

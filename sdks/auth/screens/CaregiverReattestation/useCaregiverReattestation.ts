@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
+import { hasStatus } from '@core/errors';
 import { getFullName } from '@core/format';
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
+import { useEndInterruptedLogin } from '../../hooks/useEndInterruptedLogin';
 import { useLoginFlow } from '../../hooks/useLoginFlow';
 import { CAREGIVER_TAGS } from '../../tags';
 
@@ -15,11 +17,12 @@ type Outcome = 'accessEnded' | 'over18' | 'thanks';
 export function useCaregiverReattestation() {
   const { content, logger, loginService, metrics, navigation, state } = useAuthContext();
   const { isLoggingIn, runLogin } = useLoginFlow();
+  const endLogin = useEndInterruptedLogin();
   const { addError, clearAlerts } = usePageAlert();
-  const [isStillCaregiver, setIsStillCaregiver] = useState<boolean>();
   const login = state.interruptedLogin;
-  // Nobody attests for an adult.
-  const [outcome, setOutcome] = useState<Outcome | undefined>(login?.profile?.under18 === false ? 'over18' : undefined);
+  const isAdult = login?.profile?.under18 === false;
+  const [isStillCaregiver, setIsStillCaregiver] = useState(isAdult ? false : undefined);
+  const [outcome, setOutcome] = useState<Outcome | undefined>(isAdult ? 'over18' : undefined);
   const labels = content.caregiver.reattestation;
   useAnalyticsOnFocus({ tag: STATES.CAREGIVER_REATTESTATION });
 
@@ -27,17 +30,23 @@ export function useCaregiverReattestation() {
     async (isCaregiverAttested: boolean) => {
       clearAlerts();
       await loginService.updateCaregiverAttestation({ isCaregiverAttested });
-      setOutcome(isCaregiverAttested ? 'thanks' : 'accessEnded');
+      if (isAdult) navigation.popToTop();
+      else setOutcome(isCaregiverAttested ? 'thanks' : 'accessEnded');
     },
     (error) => {
       logger.warn('Could not send the caregiver attestation', { error });
-      addError(labels.error);
+      if (hasStatus(error, 401)) endLogin('sessionExpired');
+      else addError(labels.error);
     },
   );
 
   function onOkayPress() {
     setOutcome(undefined);
-    if (outcome === 'over18') metrics.trackAction(ACTIONS.CAREGIVER_LOGIN_OVER_18_OKAY_BUTTON);
+    if (outcome === 'over18') {
+      metrics.trackAction(ACTIONS.CAREGIVER_LOGIN_OVER_18_OKAY_BUTTON);
+      // Frees the member for an account of their own.
+      return void attest.run(false);
+    }
     // The login screen ends the session of a login that was left.
     if (outcome !== 'thanks' || !login) return navigation.popToTop();
     metrics.trackAction(ACTIONS.CAREGIVER_LOGIN_THANKS_FOR_GUARDIAN_STATUS_BUTTON);
@@ -59,7 +68,8 @@ export function useCaregiverReattestation() {
     },
     onContinuePress() {
       metrics.trackAction(ACTIONS.CAREGIVER_REATTESTATION_CONTINUE_BUTTON);
-      void attest.run(isStillCaregiver === true);
+      // Nobody attests for an adult.
+      void attest.run(isStillCaregiver === true && !isAdult);
     },
     onOkayPress,
     setIsStillCaregiver,

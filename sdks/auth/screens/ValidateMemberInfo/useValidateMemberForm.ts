@@ -21,11 +21,16 @@ export interface MemberFormSettings {
   skipsIdentifier?: boolean;
 }
 
+function useIsCommercialRegistration(): boolean {
+  const { state } = useAuthContextOnly();
+  const isRecovery = state.forgotUsernamePassword.forgotUsernamePasswordData.accountRecoveryFlow !== undefined;
+  return !isRecovery && state.business !== Business.TOLVA;
+}
+
 /** Whether the member may register without an identifier. */
 export function useIsHcidFreeRegistration(): boolean {
-  const { features, state } = useAuthContextOnly();
-  const isRecovery = state.forgotUsernamePassword.forgotUsernamePasswordData.accountRecoveryFlow !== undefined;
-  return features.isEnabled(AuthFeatures.HCID_FREE_REGISTRATION) && !isRecovery && state.business !== Business.TOLVA;
+  const { features } = useAuthContextOnly();
+  return useIsCommercialRegistration() && features.isEnabled(AuthFeatures.HCID_FREE_REGISTRATION);
 }
 
 export function useValidateMemberForm({
@@ -38,9 +43,11 @@ export function useValidateMemberForm({
   const [maySkipDateOfBirth, setIsDobValidationDisabled] = useState(true);
   const isDobValidationDisabled = skipsDateOfBirth && maySkipDateOfBirth;
   const isHcidFreeRegistration = useIsHcidFreeRegistration();
+  // Caregivers register children on the Tolva line, and recover their accounts on both.
+  const hasMinimumAge = useIsCommercialRegistration() && features.isEnabled(AuthFeatures.AGE_VALIDATION);
 
   const schema = validateMemberSchema(selectedValidateMemberOption, content.validateMemberInfo.formErrors, {
-    ageValidation: features.isEnabled(AuthFeatures.AGE_VALIDATION),
+    ageValidation: hasMinimumAge,
     skipsDateOfBirth: isDobValidationDisabled,
     skipsIdentifier: skipsIdentifier || isHcidFreeRegistration,
   });
