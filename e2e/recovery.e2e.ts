@@ -107,6 +107,60 @@ test('a reset e-mail leads to a new password, and its link works once', async ({
   await app.sees('That link didn’t work');
 });
 
+for (const { operation, start } of [
+  { operation: 'OKTA_SEARCH_FUP_MEMBER', start: ['auth.login.forgot', 'accountRecovery.forgotUsername.button'] },
+  { operation: 'OKTA_VALIDATE_MEMBER', start: ['auth.login.register'] },
+]) {
+  test(`without a connection ${operation} blames nobody’s details`, async ({ app, sandbox }) => {
+    await sandbox.fail({ kind: 'drop', operation, times: 1 });
+    await app.open();
+    for (const testId of [...start, 'auth.selectIdentificationType.memberId']) await app.pressId(testId);
+    await identifyAs(app, 'Asha');
+    await app.sees('We can’t connect');
+    await app.press('Try again');
+    await app.pressId('auth.validateMemberInfo.continue');
+    await expect(app.byId('auth.errorPopup').or(app.byId('auth.twoFactorChallenge'))).toBeVisible();
+    await app.doesNotSee('We can’t connect');
+  });
+}
+
+test('without a connection the links of a reset e-mail and of an invitation are tried again', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open('/accountrecovery');
+  await app.press('I forgot my password');
+  await app.press('Email address');
+  await identifyAs(app, 'Maria', 'maria.alvarez@example.com');
+  await app.sees('Check your email');
+  const [{ link = '' } = {}] = await sandbox.outbox();
+
+  await sandbox.fail({ kind: 'drop', operation: 'VALIDATE_RESET_PASSWORD_BYPASS_TOKEN', times: 1 });
+  await app.open(link);
+  await app.sees('We can’t connect');
+  await app.press('Try again');
+  await expect(app.byId('auth.twoFactorChallenge.TEXT')).toBeVisible();
+
+  await sandbox.fail({ kind: 'drop', operation: 'VALIDATE_HCID_BYPASS_TOKEN', times: 2 });
+  await app.open('/register?token=invite-c7501');
+  await app.press('Try again');
+  await app.sees('We can’t connect');
+  await app.press('Try again');
+  await expect(app.byId('registration.validateMemberInfo.firstName')).toBeVisible();
+  await expect(app.byId('registration.validateMemberInfo.id')).toHaveCount(0);
+});
+
+test('a remembered account does not decide in which line a forgotten username is looked for', async ({ app }) => {
+  await app.signIn('maria.alvarez');
+  await app.signOut();
+  await app.press('Forgot username or password?');
+  await app.press('I forgot my username');
+  await app.press('I have a Medicaid plan');
+  await app.press('Member ID');
+  await identifyAs(app, 'Tanya');
+  await expect(app.byId('auth.twoFactorChallenge.TEXT')).toBeVisible();
+});
+
 test('security answers lead to the username, which can be sent by e-mail', async ({ app, sandbox }) => {
   await app.open('/accountrecovery');
   await app.press('I forgot my username');

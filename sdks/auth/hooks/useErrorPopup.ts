@@ -2,8 +2,12 @@ import { useState } from 'react';
 
 import { initialPopupParams, type PopupParams } from '@core/models';
 
+import { useAuthContext } from '../AuthContext';
+import { Screen } from '../navigation/routes';
+
 /** The state of an `ErrorPopup`. Its buttons close it, unless they are given something else to do. */
 export function useErrorPopup() {
+  const { content, navigation } = useAuthContext();
   const [popupParams, setPopupParams] = useState(initialPopupParams);
 
   // The texts stay, so that the popup does not empty while it fades.
@@ -14,5 +18,24 @@ export function useErrorPopup() {
     setPopupParams({ ...initialPopupParams, ...closing, ...params, isVisible: true });
   }
 
-  return { close, open, popupParams };
+  /** Nobody has looked at what the member has sent, so it is not blamed. `retry` is for what they can't send again. */
+  function openConnectionFailure(retry?: () => void) {
+    const { back, failures, tryAgain } = content.oktaLoginInterstitial;
+    const leave = () => {
+      close();
+      navigation.popTo(Screen.LOGIN);
+    };
+    const ways = retry && {
+      onClosePress: leave,
+      onPrimaryPress() {
+        close();
+        retry();
+      },
+      onSecondaryPress: leave,
+      secondaryButton: back,
+    };
+    open({ ...failures.connection, primaryButton: tryAgain, ...ways });
+  }
+
+  return { close, open, openConnectionFailure, popupParams };
 }

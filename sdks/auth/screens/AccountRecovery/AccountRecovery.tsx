@@ -4,11 +4,12 @@ import Svg, { Path, Rect } from 'react-native-svg';
 import { Button, LoadingIndicator, ScrollView, Text, usePageAlert, withPageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
+import { ErrorPopup } from '../../components/ErrorPopup';
 import { useAccountRecovery } from './useAccountRecovery';
 
 export const AccountRecovery = withPageAlert(function AccountRecovery() {
   const { styles: sheets, theme } = useAuthContextOnly();
-  const { isLoading, labels, onForgotPasswordPress, onForgotUsernamePress, styles } = useAccountRecovery();
+  const { isLoading, labels, onForgotPasswordPress, onForgotUsernamePress, popupParams, styles } = useAccountRecovery();
   const { renderAlerts } = usePageAlert();
   const { primary, white } = theme.colorScheme;
 
@@ -16,6 +17,7 @@ export const AccountRecovery = withPageAlert(function AccountRecovery() {
     return (
       <View style={styles.loading} testID="auth.accountRecovery.loading">
         <LoadingIndicator size="large" />
+        <ErrorPopup params={popupParams} />
       </View>
     );
   }

@@ -1,5 +1,5 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
-import type { Business } from '@core/models';
+import { Business } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { ValidateMemberIdOption } from '../../constants';
@@ -17,12 +17,18 @@ const KINDS: Record<Business, ValidateMemberIdOption[]> = {
 };
 
 export function useAccountRecoverySelectIdentificationType(): SelectIdentificationTypeModel {
-  const { content, metrics, navigation, state } = useAuthContext();
+  const { content, metrics, navigation, setBusinessContext, state } = useAuthContext();
+  const otherLine = state.business === Business.TOLVA ? Business.COMMERCIAL : Business.TOLVA;
   useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.IDENTIFICATION_TYPE });
 
   return {
     content: content.accountRecovery.selectIdentificationType,
     enabledIdentificationItems: useIdentificationItems(KINDS[state.business]),
+    // Who comes from the stored accounts has not been asked for the kind of plan.
+    link: {
+      label: content.register.selectIdentificationType.switchTo[otherLine],
+      onPress: () => setBusinessContext({ business: otherLine }),
+    },
     onIdentificationLinkPress({ id }) {
       metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.IDENTIFICATION_TYPE_LINK, { type: id });
       navigation.navigate(Screen.ACCOUNT_RECOVERY_VALIDATE_MEMBER_INFORMATION, { selectedValidateMemberOption: id });

@@ -1,4 +1,5 @@
 import { callPhoneNumber } from '@core/device';
+import { isConnectionError } from '@core/errors';
 import type { PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
@@ -18,7 +19,7 @@ import {
 export function useSearchFailure() {
   const { content, features, metrics, navigation } = useAuthContext();
   const { addError } = usePageAlert();
-  const { close, open, popupParams } = useErrorPopup();
+  const { close, open, openConnectionFailure, popupParams } = useErrorPopup();
   const { errors } = content.forgotUsernamePassword;
 
   const closeAnd = (action: () => void) => () => {
@@ -49,15 +50,15 @@ export function useSearchFailure() {
 
   function showFailure(error: unknown) {
     metrics.trackState(ACCOUNT_RECOVERY_TAGS.STATES.ERROR_MODAL);
+    if (isConnectionError(error)) return openConnectionFailure();
     if (error instanceof AccountRecoveryMemberNotFoundError && features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR)) {
-      addError({
+      return addError({
         ...errors.medicaidErrorBanner,
         onDismiss: () => metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.ERROR_CLOSE_BUTTON),
         testID: 'auth.accountRecovery.errorBanner',
       });
-      return;
     }
-    open({
+    return open({
       ...errors.hardStopError,
       onPrimaryPress: closeAnd(() => callPhoneNumber(content.helpDeskNumber)),
       ...popupFor(error),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
-import { Business } from '@core/models';
+import { Business, ContactInfoSubType } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { AccountRecoveryOptions } from '../../constants';
@@ -14,13 +14,14 @@ type Step = 'username' | 'password' | 'changed';
 export function useAccountRecoveryForgotPassword() {
   const { content, metrics, navigation, state, styles } = useAuthContext();
   const { flow, memberInfo } = useRecovery();
-  const { username } = memberInfo;
+  const { otp, username } = memberInfo;
+  const hasEmail = otp.some(({ channel }) => channel === ContactInfoSubType.EMAIL);
   const [step, setStep] = useState<Step>(flow === AccountRecoveryOptions.FORGOT_PASSWORD ? 'password' : 'username');
   useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.CLOSING });
 
   return {
     labels: content.accountRecovery.closing,
-    offersEmail: step === 'username' && state.business === Business.COMMERCIAL,
+    offersEmail: hasEmail && step === 'username' && state.business === Business.COMMERCIAL,
     onSignInPress() {
       metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.SIGN_IN_BUTTON);
       navigation.replace(Screen.OKTA_LOGIN, { username });

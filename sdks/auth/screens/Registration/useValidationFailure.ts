@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { callPhoneNumber } from '@core/device';
+import { isConnectionError } from '@core/errors';
 import type { PopupParams } from '@core/models';
 import { usePageAlert } from '@ui';
 
@@ -29,7 +30,7 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
   const { content, features, metrics, navigation } = useAuthContext();
   const { addAlert } = usePageAlert();
   const handOverToRecovery = useHandOverToRecovery(kind);
-  const { close, open: openPopup, popupParams } = useErrorPopup();
+  const { close, open: openPopup, openConnectionFailure, popupParams } = useErrorPopup();
   const [wasNotFound, setWasNotFound] = useState(false);
   const { errors } = content.validateMemberInfo;
 
@@ -78,6 +79,7 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
   }
 
   function showFailure(error: unknown, values: MemberFormValues) {
+    if (isConnectionError(error)) return openConnectionFailure();
     if (error instanceof ValidateMemberInfoActivationCodeExpiredError) return open(errors.activationCodeExpiredError);
     if (error instanceof ValidateMemberInfoAlreadyRegisteredError)
       return open({ ...errors.alreadyRegisteredError, ...waysBackIn(values) });
@@ -87,7 +89,8 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
     return isNotFound && features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR) ? showNotFoundBanner() : open(callButton);
   }
 
-  function showTokenFailure(error: unknown) {
+  function showTokenFailure(error: unknown, retry: () => void) {
+    if (isConnectionError(error)) return openConnectionFailure(retry);
     const { alreadyRegisteredError, invalidToken, tokenExpired } = errors.tokenErrors;
     if (error instanceof ValidateHcidBypassTokenAlreadyUsedError)
       return open({ ...alreadyRegisteredError, ...waysBackIn() });

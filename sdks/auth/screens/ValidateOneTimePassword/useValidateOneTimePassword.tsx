@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { isConnectionError } from '@core/errors';
 import { showErrorModal } from '@core/events';
 import { useAction } from '@core/hooks';
 import { usePageAlert } from '@ui';
@@ -67,6 +68,7 @@ export function useValidateOneTimePassword({
       return addError(messages.wrongCodeError);
     }
     if (error instanceof ValidateOneTimePasswordBadRequestError) return countAttempt(THIRD, messages.thirdAttempt);
+    if (isConnectionError(error)) return addError(content.oktaLoginInterstitial.failures.connection);
     if (genericErrors) return showErrorModal();
     return addError({
       title: messages.firstAttemptError.title,
