@@ -1,26 +1,14 @@
-import { test as base, expect } from '@playwright/test';
-
 import { AppUrl } from '@core/models';
-import { launchSandbox, type Sandbox } from '@testing/sandbox';
+import type { Sandbox } from '@testing/sandbox';
 
 import { PHONES } from '../scripts/build';
-import { launchBundle, type RemotePhone } from './phone/launch';
+import type { RemotePhone } from './phone/launch';
 import { SERVER_KEY } from './phone/modules/pinning';
 import { follow, phoneApp } from './phone/PhoneApp';
+import { expect, startPhone, test } from './phone/test';
 import { findMember, stateNamesOf } from './support/members';
 import { MEMBER_SCREENS } from './support/memberScreens';
 import { tour } from './tour';
-
-const test = base.extend<object, { sandbox: Sandbox }>({
-  sandbox: [
-    async ({}, use) => {
-      const sandbox = await launchSandbox();
-      await use(sandbox);
-      sandbox.stop();
-    },
-    { scope: 'worker', timeout: 60_000 },
-  ],
-});
 
 /** Documents, pickers, the camera, the map and the keyboard are the phone's own. */
 const PRESSED_SCREENS = [
@@ -55,22 +43,13 @@ async function linksOf(username: string): Promise<string[]> {
   return [...links];
 }
 
-test.beforeEach(({ sandbox }) => sandbox.reset());
-
-async function start(system: (typeof PHONES)[number], sandbox: Sandbox, remoteConfig = {}) {
-  const { phone, stop } = await launchBundle(system, sandbox.url);
-  await phone.answer('/remote-config', JSON.stringify(remoteConfig));
-  await phone.start();
-  return { phone, stop };
-}
-
 for (const system of PHONES) {
   for (const username of ['maria.alvarez', 'tanya.brooks']) {
     const stateNames = stateNamesOf(findMember(username));
 
     test(`the ${system} app signs ${username} in and opens every screen`, async ({ sandbox }) => {
       test.slow();
-      const { phone, stop } = await start(system, sandbox);
+      const { phone, stop } = await startPhone(system, sandbox);
       await phone.logIn(username, stateNames);
       for (const link of await linksOf(username)) await phone.open(link);
       const findings = await phone.takeFindings();
@@ -80,7 +59,7 @@ for (const system of PHONES) {
 
     test(`the ${system} app bears what ${username} presses where the phone itself takes part`, async ({ sandbox }) => {
       test.slow();
-      const { phone, stop } = await start(system, sandbox);
+      const { phone, stop } = await startPhone(system, sandbox);
       await phone.logIn(username, stateNames);
       for (const walk of walksOf(username)) if (FOLLOWED_WALKS.includes(walk.name)) await follow(walk, phone, sandbox);
       for (const screen of PRESSED_SCREENS) await phone.pressAll(screen);
@@ -95,7 +74,9 @@ for (const system of PHONES) {
   }) => {
     test.slow();
     const signsIn = async (pins: string[]) => {
-      const { phone, stop } = await start(system, sandbox, { certificatePins: { 'https://127.0.0.1/': pins } });
+      const { phone, stop } = await startPhone(system, sandbox, {
+        remoteConfig: { certificatePins: { 'https://127.0.0.1/': pins } },
+      });
       await phone.logIn('maria.alvarez');
       const texts = await phone.texts();
       stop();

@@ -8,7 +8,7 @@ import { installModules } from './modules';
 import { WebViews } from './modules/webView';
 import { Permissions } from './permissions';
 import { type NativeNode, Renderer } from './renderer';
-import type { OperatingSystem, System } from './system';
+import type { Device, OperatingSystem, System } from './system';
 import { nameOf, type Target, View } from './view';
 import { Windows } from './windows';
 
@@ -19,6 +19,7 @@ interface EventEmitter {
 /** What React Native finds on the global object of a phone, or puts there. */
 declare global {
   var RN$AppRegistry: { runApplication: (name: string, parameters: object) => void };
+  var RN$stopSurface: (rootTag: number) => void;
 }
 
 /** It ends the session. */
@@ -42,6 +43,7 @@ function workedMs(): number {
 export interface PhoneSetup {
   /** Where its scripts lie. */
   bundle: string;
+  device: Device;
   /** The permissions and usage texts that the native project names. */
   named: string[];
   os: OperatingSystem;
@@ -64,15 +66,18 @@ export class Phone {
   private readonly bundle: Script;
   private readonly webViews: WebViews;
   private readonly windows: Windows;
+  private readonly device: Device;
   private readonly permissions: Permissions;
   private onShown: (added: NativeNode[]) => void = () => undefined;
   private place = 'start-up';
   private readonly pressed = new Set<string>();
   private typed = 0;
+  private rootTag = 0;
 
-  constructor({ bundle, named, os, sandboxUrl }: PhoneSetup) {
+  constructor({ bundle, device, named, os, sandboxUrl }: PhoneSetup) {
     this.bundle = new Script(readFileSync(bundle, 'utf8'), { filename: `${os}.js` });
-    const system: System = { emit: this.emit, os, report: this.report };
+    this.device = device;
+    const system: System = { device, emit: this.emit, os, report: this.report };
     this.webViews = new WebViews(system, this.clock, this.renderer);
     this.windows = new Windows(system, this.clock);
     this.permissions = new Permissions(system, named);
@@ -103,8 +108,22 @@ export class Phone {
 
   async start(): Promise<void> {
     this.bundle.runInThisContext();
-    RN$AppRegistry.runApplication('main', { initialProps: {}, rootTag: 1 });
+    this.startActivity();
     await this.clock.pass(5000);
+  }
+
+  /** In the settings of the system, which start an activity anew that does not bear it. */
+  async enlargeText(): Promise<void> {
+    if (!this.device.borneChanges.includes('fontScale')) {
+      RN$stopSurface(this.rootTag);
+      this.startActivity();
+    }
+    await this.clock.pass(5000);
+  }
+
+  /** The documents, pickers and sheets of the system that were opened. */
+  systemScreens(): string[] {
+    return this.windows.shown;
   }
 
   /** Starts the app, and answers how many milliseconds the engine worked until there was a view of this name. */
@@ -185,6 +204,10 @@ export class Phone {
 
   texts(): string[] {
     return this.view.texts;
+  }
+
+  private startActivity(): void {
+    RN$AppRegistry.runApplication('main', { initialProps: {}, rootTag: ++this.rootTag });
   }
 
   private get view(): View {

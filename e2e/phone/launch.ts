@@ -5,11 +5,12 @@ import { readNativeProjects } from '@testing/nativeProjects';
 
 import { phoneBundle } from '../../scripts/build';
 import type { Phone, PhoneSetup } from './Phone';
-import type { OperatingSystem } from './system';
+import type { Device, OperatingSystem } from './system';
 
 type Command =
   | 'answer'
   | 'arrive'
+  | 'enlargeText'
   | 'fill'
   | 'goBack'
   | 'logIn'
@@ -18,6 +19,7 @@ type Command =
   | 'press'
   | 'pressAll'
   | 'start'
+  | 'systemScreens'
   | 'takeFindings'
   | 'texts';
 
@@ -37,21 +39,30 @@ export type RemotePhone = {
   [Name in Command]: (...args: Parameters<Phone[Name]>) => Promise<Awaited<ReturnType<Phone[Name]>>>;
 };
 
-let namedInProjects: Promise<Record<OperatingSystem, string[]>> | undefined;
-
-async function readNames() {
-  const { infoPlist, permissions } = await readNativeProjects();
-  return { android: permissions, ios: Object.keys(infoPlist) };
+export interface LaunchOptions extends Partial<Pick<Device, 'androidVersion' | 'photo'>> {
+  bundle?: string;
+  nodeFlags?: string[];
+  /** Android had opened the app by this link, and has ended it since. */
+  oldLaunchUrl?: string;
 }
+
+let projects: ReturnType<typeof readNativeProjects> | undefined;
 
 /** Starts the app's own bundle in a process of its own. */
 export async function launchBundle(
   os: OperatingSystem,
   sandboxUrl: string,
-  { bundle = phoneBundle(os), nodeFlags = [] }: { bundle?: string; nodeFlags?: string[] } = {},
+  { androidVersion = 35, bundle = phoneBundle(os), nodeFlags = [], oldLaunchUrl, photo }: LaunchOptions = {},
 ) {
-  const { [os]: named } = await (namedInProjects ??= readNames());
-  const setup: PhoneSetup = { bundle, named, os, sandboxUrl };
+  const { borneChanges, infoPlist, mainActivity, permissions } = await (projects ??= readNativeProjects());
+  const isForgotten = mainActivity.includes('savedInstanceState != null');
+  const setup: PhoneSetup = {
+    bundle,
+    device: { androidVersion, borneChanges, launchUrl: (!isForgotten && oldLaunchUrl) || null, photo },
+    named: os === 'ios' ? Object.keys(infoPlist) : permissions,
+    os,
+    sandboxUrl,
+  };
   const child = fork(path.join(__dirname, 'main.ts'), [JSON.stringify(setup)], {
     execArgv: [...nodeFlags, '--import', 'tsx'],
     // Lets a regular expression through.

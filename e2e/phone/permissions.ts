@@ -3,6 +3,7 @@ import type { System } from './system';
 /** What the native project must name before the app may ask: on Android the permission, on iOS the usage text. */
 const NAMES = {
   camera: { android: 'android.permission.CAMERA', ios: 'NSCameraUsageDescription' },
+  files: { android: 'android.permission.WRITE_EXTERNAL_STORAGE', ios: undefined },
   location: { android: 'android.permission.ACCESS_FINE_LOCATION', ios: 'NSLocationWhenInUseUsageDescription' },
   notifications: { android: 'android.permission.POST_NOTIFICATIONS', ios: undefined },
 };
@@ -29,6 +30,12 @@ export class Permissions {
     if (!name || this.named.includes(name)) this.granted.add(permission);
     else this.system.report(`asks for the ${permission}, but the native project lacks ${name}`);
     return this.check(permission);
+  }
+
+  /** As React Native's own module asks, by the system's name. */
+  requestByName(name: string): boolean {
+    const [permission] = Object.entries(NAMES).find(([, { android }]) => android === name) ?? [];
+    return permission !== undefined && this.request(permission as Permission).granted;
   }
 
   use(permission: Permission): void {

@@ -13,6 +13,8 @@ const holds = ({ children, name }: NativeNode, pattern: RegExp): boolean =>
 /** Whatever lies above the app. An iPhone shows one such thing at a time, and refuses the next without a word. */
 export class Windows {
   private readonly open = new Map<number | string, string>();
+  /** What the system has shown, in order. */
+  readonly shown: string[] = [];
 
   constructor(
     private readonly system: System,
@@ -38,6 +40,7 @@ export class Windows {
   /** A picker, a document or a sheet of the system, which the member closes again after a while. */
   async show<T>(name: string, answer: T): Promise<T> {
     this.present(name, name);
+    this.shown.push(name);
     await new Promise<void>((resolve) => this.clock.add(resolve, MS_ON_SCREEN));
     this.open.delete(name);
     return answer;

@@ -17,7 +17,7 @@ import { isStored, persistentStorageAdapter as store } from './handlers/persiste
 import { migrateOfflineIdCardToLumeno } from './savedIdCards';
 
 const native = storage(StorageNamespace.IDCard);
-const saveNatively = (mbrUid: string, id: string, front = 'f') =>
+const saveNatively = (mbrUid: string, id: string, front = 'Zg==') =>
   downloadIdCardToLocalStorage(
     { storage: native },
     { dateOfBirth: '1985-04-12', firstName: 'Dana', lastName: 'Rivers' },
@@ -36,19 +36,19 @@ test('cards move once, in place of older copies, and one that is removed never c
   await saveNatively('A', '1');
   await saveNatively('A', '2');
   await Promise.all([migrateOfflineIdCardToLumeno(), migrateOfflineIdCardToLumeno()]);
-  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,f', '2 data:image/png;base64,f']]);
+  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,Zg==', '2 data:image/png;base64,Zg==']]);
   expect(await getIdCardsFromLocalStorage(native)).toBeUndefined();
 
   const [patient] = await getDownloadedCards(store);
   if (!patient) throw new Error('No patient');
   await downloadIdCardToStorage(store, patient, { cardId: '1', frontImageUri: 'old' });
-  await saveNatively('A', '1', 'new');
+  await saveNatively('A', '1', 'bmV3');
   await migrateOfflineIdCardToLumeno();
-  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,new', '2 data:image/png;base64,f']]);
+  expect(await saved()).toEqual([['Dana', '1 data:image/png;base64,bmV3', '2 data:image/png;base64,Zg==']]);
 
   await removeIdCardFromStorage(store, '1', 'A');
   await migrateOfflineIdCardToLumeno();
-  expect(await saved()).toEqual([['Dana', '2 data:image/png;base64,f']]);
+  expect(await saved()).toEqual([['Dana', '2 data:image/png;base64,Zg==']]);
   await removeIdCardFromStorage(store, '2', 'A');
   expect(await isStored(SAVED_CARDS_KEY)).toBe(false);
 

@@ -1,5 +1,7 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
+import { fakeDevice } from '@testing/platform/device';
+
 const { pickers } = jest.requireActual<typeof import('./pickers')>('./pickers');
 
 jest.mock('expo-image-picker', () => ({
@@ -15,7 +17,9 @@ test.each([
   ['bill.png', 'image/png', 'copy.png', 'bill.png', 'image/png'],
   [null, 'image/jpeg', 'copy.jpeg', 'copy.jpeg', 'image/jpeg'],
 ])('the photo %s (%s), copied to %s, is named %s', async (fileName, mimeType, copy, name, type) => {
-  const asset = { fileName, height: 1, mimeType, uri: `file:///cache/ImagePicker/${copy}`, width: 1 };
+  const uri = `file:///cache/ImagePicker/${copy}`;
+  const asset = { fileName, fileSize: 11_000_000, height: 1, mimeType, uri, width: 1 };
+  fakeDevice.files.set(`/cache/ImagePicker/${copy}`, new Uint8Array(3));
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ assets: [asset], canceled: false });
-  expect(await pickers.pickPhotos({ quality: 0.5 })).toEqual([expect.objectContaining({ name, type })]);
+  expect(await pickers.pickPhotos({ quality: 0.5 })).toEqual([{ name, size: 3, type, uri }]);
 });

@@ -7,6 +7,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { fileSystem } from './files/fileSystem';
 import { openSystemScreen } from './windows/systemScreen';
 
 export interface PickedItem {
@@ -19,14 +20,16 @@ export interface PickedItem {
 
 const JPEG = /\.jpe?g$/i;
 
-function toItems({ assets }: ImagePickerResult): PickedItem[] {
-  return (assets ?? []).map(({ uri, fileName, fileSize, mimeType }) => {
-    const name = fileName ?? uri.split('/').pop();
-    const item = { uri, name, size: fileSize, type: mimeType };
-    // Android makes a JPEG of every HEIC photo, but still names it by what it was.
-    if (!JPEG.test(uri) || !name || JPEG.test(name)) return item;
-    return { ...item, name: name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' };
-  });
+/** Android describes the original, of which `uri` is a smaller copy, and a JPEG also of a HEIC photo. */
+function toItems({ assets }: ImagePickerResult): Promise<PickedItem[]> {
+  return Promise.all(
+    (assets ?? []).map(async ({ uri, fileName, mimeType }) => {
+      const name = fileName ?? uri.split('/').pop();
+      const item = { uri, name, size: await fileSystem.size(uri), type: mimeType };
+      if (!JPEG.test(uri) || !name || JPEG.test(name)) return item;
+      return { ...item, name: name.replace(/(\.\w+)?$/, '.jpeg'), type: 'image/jpeg' };
+    }),
+  );
 }
 
 /** Each gives an empty list when the member closes the picker. `quality` runs from 0 to 1. */

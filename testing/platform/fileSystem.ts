@@ -17,6 +17,7 @@ export const fileSystem: FileSystem = {
   downloadsDir: '/downloads',
   write: async (path, data, encoding) => void fakeDevice.files.set(toPath(path), Buffer.from(data, encoding)),
   read: async (path, encoding) => Buffer.from(bytesAt(path)).toString(encoding),
+  size: async (path) => bytesAt(path).length,
   exists: async (path) => fakeDevice.files.has(toPath(path)),
   copy: async (from, to) => void fakeDevice.files.set(toPath(to), bytesAt(from)),
   async remove(path) {

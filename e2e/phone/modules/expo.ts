@@ -3,6 +3,7 @@ import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 import type { Permissions } from '../permissions';
 import type { System } from '../system';
 import type { Windows } from '../windows';
+import { PHOTO_PATH } from './files';
 
 class Emitter {
   addListener = () => ({ remove: () => undefined });
@@ -51,8 +52,22 @@ const moduleOf = (own: Members = {}): unknown =>
     },
   });
 
-export function installExpo({ os }: System, windows: Windows, permissions: Permissions): void {
+export function installExpo({ device, os }: System, windows: Windows, permissions: Permissions): void {
   const pickNothing = () => windows.show('a picker', { assets: null, canceled: true });
+  const pickPhoto = () => {
+    if (!device.photo) return pickNothing();
+    const { copy, original } = device.photo;
+    const fileSize = os === 'ios' ? copy : original;
+    const photo = {
+      fileName: 'bill.jpg',
+      fileSize,
+      height: 1,
+      mimeType: 'image/jpeg',
+      uri: `file://${PHOTO_PATH}`,
+      width: 1,
+    };
+    return windows.show('a picker', { assets: [photo], canceled: false });
+  };
   const asking = (name: string, permission: Parameters<Permissions['use']>[0]): Members => ({
     [`get${name}PermissionsAsync`]: async () => permissions.check(permission),
     [`request${name}PermissionsAsync`]: async () => permissions.request(permission),
@@ -79,7 +94,10 @@ export function installExpo({ os }: System, windows: Windows, permissions: Permi
         randomUUID,
       }),
     ],
-    ['ExpoDevice', moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: 35 })],
+    [
+      'ExpoDevice',
+      moduleOf({ isDevice: true, osVersion: os === 'ios' ? '18.5' : '15', platformApiLevel: device.androidVersion }),
+    ],
     ['ExpoDocumentPicker', moduleOf({ getDocumentAsync: pickNothing })],
     [
       'ExpoCamera',
@@ -92,7 +110,7 @@ export function installExpo({ os }: System, windows: Windows, permissions: Permi
           permissions.use('camera');
           return pickNothing();
         },
-        launchImageLibraryAsync: pickNothing,
+        launchImageLibraryAsync: pickPhoto,
       }),
     ],
     ['ExpoPrint', moduleOf({ print: () => windows.show('the print sheet', null) })],

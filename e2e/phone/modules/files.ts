@@ -1,5 +1,7 @@
 import { Buffer } from 'node:buffer';
 
+import type { Permissions } from '../permissions';
+import type { System } from '../system';
 import type { Windows } from '../windows';
 import { withConstants } from './answers';
 
@@ -7,9 +9,25 @@ type Callback = (error: string | null, result?: unknown) => void;
 
 const DIRECTORIES = ['CacheDir', 'DocumentDir', 'DownloadDir', 'LegacyDownloadDir'];
 
+const LAST_WITH_OPEN_DOWNLOADS = 28;
+/** An iPhone takes no other: neither with line breaks nor without its padding. */
+const STRICT_BASE64 = /^([A-Za-z\d+/]{4})*([A-Za-z\d+/]{2}==|[A-Za-z\d+/]{3}=)?$/;
+
+/** Where the picker has copied the member's photo to. */
+export const PHOTO_PATH = '/CacheDir/ImagePicker/photo.jpeg';
+
 /** Files by their paths, and the documents that the system shows. */
-export function filesModule(windows: Windows) {
+export function filesModule({ device, os }: System, windows: Windows, permissions: Permissions) {
   const files = new Map<string, Buffer>();
+  if (device.photo) files.set(PHOTO_PATH, Buffer.alloc(device.photo.copy));
+
+  function findRefusal(path: string, encoding: string, data: string): string | undefined {
+    if (os === 'ios') return encoding === 'base64' && !STRICT_BASE64.test(data) ? 'not valid base64' : undefined;
+    const isPublic = path.startsWith('/LegacyDownloadDir');
+    if (isPublic && device.androidVersion > LAST_WITH_OPEN_DOWNLOADS) return 'the folder is closed';
+    return isPublic && !permissions.check('files').granted ? 'permission denied' : undefined;
+  }
+
   const encodingOf = (name: string) => (name === 'base64' ? 'base64' : 'utf8');
   return withConstants(Object.fromEntries(DIRECTORIES.map((name) => [name, `/${name}`])), {
     actionViewIntent: () => windows.show('a document', true),
@@ -31,7 +49,13 @@ export function filesModule(windows: Windows) {
       files.delete(path);
       callback(null);
     },
+    stat(path: string, callback: Callback) {
+      const bytes = files.get(path);
+      callback(bytes ? null : `No such file: ${path}`, bytes && { path, size: String(bytes.length) });
+    },
     async writeFile(path: string, encoding: string, data: string) {
+      const refusal = findRefusal(path, encoding, data);
+      if (refusal) throw new Error(`${path}: ${refusal}`);
       files.set(path, Buffer.from(data, encodingOf(encoding)));
       return data.length;
     },

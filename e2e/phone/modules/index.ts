@@ -21,9 +21,9 @@ export function installModules(
   answers: ReadonlyMap<string, string>,
 ): void {
   const modules: Record<string, unknown> = {
-    ...reactNativeModules(system, clock),
+    ...reactNativeModules(system, clock, permissions),
     ...networkModules(system, clock, answers),
-    ReactNativeBlobUtil: filesModule(windows),
+    ReactNativeBlobUtil: filesModule(system, windows, permissions),
   };
   const find = (name: string) => (ABSENT.has(name) ? null : (modules[name] ??= answering()));
 

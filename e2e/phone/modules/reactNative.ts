@@ -1,4 +1,5 @@
 import type { Clock } from '../clock';
+import type { Permissions } from '../permissions';
 import type { System } from '../system';
 import { answering, withConstants } from './answers';
 
@@ -23,7 +24,11 @@ function animatedModule(clock: Clock) {
 }
 
 /** The modules of React Native itself that answer with more than nothing. */
-export function reactNativeModules({ os }: System, clock: Clock): Record<string, unknown> {
+export function reactNativeModules(
+  { device, os }: System,
+  clock: Clock,
+  permissions: Permissions,
+): Record<string, unknown> {
   return {
     AppState: withConstants({ initialAppState: 'active' }),
     DeviceInfo: withConstants({
@@ -34,6 +39,7 @@ export function reactNativeModules({ os }: System, clock: Clock): Record<string,
     ImageLoader: answering({
       getSize: async () => (os === 'ios' ? [856, 540] : { height: 540, width: 856 }),
     }),
+    IntentAndroid: answering({ getInitialURL: async () => device.launchUrl }),
     NativeAnimatedModule: animatedModule(clock),
     NativeAnimatedTurboModule: animatedModule(clock),
     NativeIdleCallbacksCxx: {
@@ -42,12 +48,16 @@ export function reactNativeModules({ os }: System, clock: Clock): Record<string,
     },
     NativeMicrotasksCxx: { queueMicrotask: (callback: () => void) => void Promise.resolve().then(callback) },
     NativePerformanceCxx: answering({ now: () => clock.now }),
+    PermissionsAndroid: answering({
+      checkPermission: async () => permissions.check('files').granted,
+      requestPermission: async (name: string) => (permissions.requestByName(name) ? 'granted' : 'denied'),
+    }),
     PlatformConstants: withConstants({
       Brand: 'phone',
       Manufacturer: 'phone',
       Model: 'phone',
       Release: '15',
-      Version: 35,
+      Version: device.androidVersion,
       interfaceIdiom: 'phone',
       isTesting: false,
       osVersion: '18.5',

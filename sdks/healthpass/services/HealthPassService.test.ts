@@ -21,7 +21,7 @@ function setUp(Service: typeof HealthPassService, changes: CannedAnswers = {}) {
   const answers: CannedAnswers = {
     CONFIRM_HEALTH_PASS_IMAGE_UPLOAD: { data: {} },
     GET_COVID_19_HEALTH_PASS: { data: { healthPasses: { vaccineCards } } },
-    GET_HEALTH_PASS_IMAGE: { imageUrl: 'photo' },
+    GET_HEALTH_PASS_IMAGE: { imageUrl: 'snap' },
     UPLOAD_HEALTH_PASS_IMAGE: { back: { upload: true } },
     ...changes,
   };
@@ -33,9 +33,9 @@ test('only the photos of the pass’s own card are fetched, and a failed one aga
   const { answers, callsOf, service } = setUp(TolvaHealthPassService, { GET_HEALTH_PASS_IMAGE: httpError(500) });
   expect((await service.getCovid19HealthPass('member-1'))?.cardImages.front).toBeInstanceOf(HealthPassImageError);
 
-  answers.GET_HEALTH_PASS_IMAGE = { imageUrl: 'photo' };
+  answers.GET_HEALTH_PASS_IMAGE = { imageUrl: 'snap' };
   expect((await service.getCovid19HealthPass('member-1'))?.cardImages).toEqual({
-    front: 'data:image/png;base64,photo',
+    front: 'data:image/png;base64,snap',
   });
   expect(callsOf('GET_HEALTH_PASS_IMAGE').map(({ params }) => params.cardface)).toEqual(['FRONT', 'FRONT']);
 });

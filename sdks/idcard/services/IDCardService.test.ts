@@ -47,7 +47,7 @@ test.each<[string, Flag[], TransientRecord, number]>([
   ],
 ])('pictures of transient cards are fetched %s', async (_, features, second, requests) => {
   const { calls, service } = commercial(features, {
-    GET_ID_CARD_IMAGES: { back: 'back', front: 'data:image/png;base64,front' },
+    GET_ID_CARD_IMAGES: { back: 'back', front: 'data:image/png;base64,face' },
     LIST_ID_CARDS: {
       contracts: [{ member: [{ ...holder, idCards: [{ idCardUid: 'real' }], transientCards: [record, second] }] }],
     },
@@ -57,7 +57,7 @@ test.each<[string, Flag[], TransientRecord, number]>([
   expect(calls.filter(({ key }) => key === 'GET_TRANSIENT_ID_CARDS')).toHaveLength(requests);
   expect(active).toMatchObject({
     back: 'data:image/png;base64,back',
-    front: 'data:image/png;base64,front',
+    front: 'data:image/png;base64,face',
     id: 'real',
   });
   expect(transient.map((card) => card.transientData?.coverageTypes)).toEqual(

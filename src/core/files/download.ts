@@ -1,6 +1,7 @@
 import { files } from '@platform/files';
 import { system } from '@platform/system';
 
+import { PermissionCategories, requestAccessPermission } from '../device/permissions';
 import type { EncodingType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
 import { whileInUse } from './cleanup';
@@ -13,6 +14,9 @@ function warnOfDownload(error: unknown): void {
 }
 
 async function write(path: string, data: string | Blob, encoding: EncodingType): Promise<void> {
+  // Up to Android 9 the downloads are a folder that all apps share.
+  if (system.isAndroid && !(await requestAccessPermission(PermissionCategories.FILES)))
+    throw new Error('The member keeps the app out of the downloads');
   if (typeof data === 'string') await files.write(path, data, toFileEncoding(encoding));
   else await files.write(path, await readBlobAsBase64(data), 'base64');
 }

@@ -2,6 +2,7 @@ import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
+import { tidyBase64 } from '../crypto/tidyBase64';
 import { system } from '../system';
 import { openSystemScreen } from '../windows/systemScreen';
 import { fileNameOf, toFileUri, toPath } from './paths';
@@ -17,9 +18,10 @@ export const fileSystem: FileSystem = {
   cacheDir: fs.dirs.CacheDir,
   downloadsDir: hasScopedStorage ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir,
   async write(path, data, encoding) {
-    await fs.writeFile(toPath(path), data, encoding);
+    await fs.writeFile(toPath(path), encoding === 'base64' ? tidyBase64(data) : data, encoding);
   },
   read: (path, encoding) => fs.readFile(toPath(path), encoding),
+  size: async (path) => (await fs.stat(toPath(path))).size,
   exists: (path) => fs.exists(toPath(path)),
   async copy(from, to) {
     await fs.cp(toPath(from), toPath(to));

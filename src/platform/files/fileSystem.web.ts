@@ -54,6 +54,7 @@ export const fileSystem: FileSystem = {
     const file = await readFile(path);
     return encoding === 'base64' ? blobToBase64(file) : file.text();
   },
+  size: async (path) => (await readFile(path)).size,
   exists: async (path) => storedFiles.has(toPath(path)),
   copy: async (from, to) => void storedFiles.set(toPath(to), await readFile(from)),
   async remove(path) {

@@ -16,6 +16,8 @@ export interface FileSystem {
   downloadsDir: string;
   write(path: string, data: string, encoding: FileEncoding): Promise<void>;
   read(path: string, encoding: FileEncoding): Promise<string>;
+  /** In bytes. */
+  size(path: string): Promise<number>;
   exists(path: string): Promise<boolean>;
   copy(from: string, to: string): Promise<void>;
   /** A file, or a folder with all that is in it. */
