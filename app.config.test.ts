@@ -2,6 +2,8 @@ import { healthDataTypes } from '@platform/healthStore/types';
 import type { Permission } from '@platform/permissions/types';
 import { readNativeProjects } from '@testing/nativeProjects';
 
+import { followLinksOnce } from './scripts/nativeProjects/followLinksOnce';
+
 interface Need {
   android?: string[];
   /** The usage text that the system shows with its question. */
@@ -41,6 +43,24 @@ test('the native projects name every permission that the code asks for, and no o
   for (const texts of [projects.infoPlist, projects.spanishTexts]) {
     expect(new Set(Object.keys(texts).filter((key) => key.endsWith('UsageDescription')))).toEqual(expected);
   }
+});
+
+test('Android keeps the session through a change of its settings, and never mirrors the app', () => {
+  expect(projects.borneChanges).toEqual(expect.arrayContaining(['density', 'fontScale', 'layoutDirection', 'locale']));
+  expect(projects.application['android:supportsRtl']).toBe('false');
+});
+
+test('Android leads to a link once', () => {
+  const [start = '', rest] = projects.mainActivity.split('super.onCreate(null)');
+  expect(start).toContain('if (savedInstanceState != null || isFromHistory)');
+  expect(rest).toContain('setIntent(intent)');
+  expect(followLinksOnce(projects.mainActivity)).toBe(projects.mainActivity);
+  expect(() => followLinksOnce('class MainActivity')).toThrow('MainActivity has to hold "super.onCreate(null)" once');
+});
+
+test('Android lets only the sites of video visits use camera, microphone and location', () => {
+  const sites = projects.metaData.find(({ $ }) => $['android:name'] === 'com.tavrin.webview.SITES');
+  expect(sites?.$['android:value']).toBe('pellora.example,virtual-therapy.example');
 });
 
 test.each([

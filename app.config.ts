@@ -16,8 +16,11 @@ import {
 
 import { version } from './package.json';
 import { checkSettings } from './scripts/checkSettings';
+import { withGuardedWebViews } from './scripts/nativeProjects/withGuardedWebViews';
+import { withKeptSession } from './scripts/nativeProjects/withKeptSession';
 import { claimedPaths } from './src/app/navigation/links/linkTables';
 import { appLinks } from './src/platform/links/appLinks';
+import { visitSites } from './src/platform/webview/visitSites';
 
 checkSettings(process.env);
 
@@ -70,6 +73,13 @@ const withLightTheme: ConfigPlugin = (base) =>
     const theme = mod.modResults.resources.style?.find(({ $ }) => $.name === 'AppTheme');
     if (!theme) throw new Error('The Android project has no AppTheme');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return mod;
+  });
+
+/** On a phone set to Arabic or Hebrew every screen would be mirrored, but not the app's texts. It has them in neither. */
+const withLeftToRight: ConfigPlugin = (base) =>
+  withAndroidManifest(base, (mod) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:supportsRtl'] = 'false';
     return mod;
   });
 
@@ -226,4 +236,14 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withLicenses(withLoopbackTraffic(withLinkQueries(withLightTheme(config))));
+const ownPlugins: ConfigPlugin[] = [
+  withLightTheme,
+  withLeftToRight,
+  withLinkQueries,
+  withLoopbackTraffic,
+  withLicenses,
+  withKeptSession,
+  (base) => withGuardedWebViews(base, visitSites),
+];
+
+export default ownPlugins.reduce((base, plugin) => plugin(base), config);
