@@ -44,6 +44,8 @@ function readSsoPayload(message: string): RewardsSsoPayload | undefined {
   }
 }
 
+const originOf = (url: string) => /^https?:\/\/[^/]+/.exec(url)?.[0];
+
 /** Shows the rewards site at a path. */
 export function RewardsView({ label, logLevel, onSsoRequest, path }: RewardsViewProps) {
   useEffect(() => recordCall('rewards', 'open', path, logLevel), [path, logLevel]);
@@ -53,7 +55,7 @@ export function RewardsView({ label, logLevel, onSsoRequest, path }: RewardsView
     <WebView
       aria-label={label}
       onMessage={({ nativeEvent: { data, url } }) => {
-        const payload = url.startsWith(site) ? readSsoPayload(data) : undefined;
+        const payload = originOf(url) === originOf(site) ? readSsoPayload(data) : undefined;
         if (payload) onSsoRequest(payload);
       }}
       source={{ uri: site + path.replace(/^\/+/, '') }}

@@ -18,7 +18,7 @@ export interface WebViewRequest {
   isTopFrame?: boolean;
 }
 
-/** `url` is the address of the page that posted the message. */
+/** `url` is the address of the page that posted the message. Android and a foreign page in a browser tell only its origin. */
 export interface WebViewMessageEvent {
   nativeEvent: { data: string; url: string };
 }
