@@ -161,7 +161,7 @@ test('a slider follows a finger, the arrow keys and a screen reader, and stops a
     <Slider accessibilityLabel="Distance" max={100} min={10} onValueChange={onValueChange} step={10} value={value} />
   );
   await render(draw(20));
-  const slider = screen.getByRole('slider', { name: 'Distance', value: { max: 100, min: 10, now: 20 } });
+  const slider = screen.getByRole('adjustable', { name: 'Distance', value: { max: 100, min: 10, now: 20 } });
   const press = (key: string) => fireEvent(slider, 'keyDown', { nativeEvent: { key }, preventDefault: jest.fn() });
   const adjust = (actionName: string) => fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName } });
 
@@ -182,7 +182,7 @@ test('an iPhone scrolls again when a slider has disappeared beneath the finger',
     <ScrollView testID="page">{hasSlider && <Slider max={10} onValueChange={jest.fn()} value={1} />}</ScrollView>
   );
   await render(draw(true));
-  await fireEvent(screen.getByRole('slider'), 'responderGrant', { nativeEvent: { locationX: 1, pageX: 1 } });
+  await fireEvent(screen.getByRole('adjustable'), 'responderGrant', { nativeEvent: { locationX: 1, pageX: 1 } });
   expect(screen.getByTestId('page')).toHaveProp('scrollEnabled', false);
   await screen.rerender(draw(false));
   expect(screen.getByTestId('page')).not.toHaveProp('scrollEnabled', false);

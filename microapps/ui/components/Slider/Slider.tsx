@@ -55,6 +55,8 @@ export function Slider({
     <View
       {...slider.responderHandlers}
       {...keyProps}
+      // An iPhone lets nobody adjust what has only the role of a slider.
+      accessibilityRole="adjustable"
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       accessible
       aria-disabled={disabled || undefined}
@@ -66,7 +68,6 @@ export function Slider({
       aria-valuetext={formatValue(value)}
       onAccessibilityAction={({ nativeEvent }) => slider.step(nativeEvent.actionName)}
       onLayout={slider.handleLayout}
-      role="slider"
       style={[isVertical ? styles.vertical : styles.horizontal, disabled && styles.disabled, style]}
       tabIndex={disabled ? -1 : 0}
       testID={testID}

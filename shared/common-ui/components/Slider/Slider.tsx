@@ -38,6 +38,8 @@ export function Slider({
   return (
     <View
       {...handlers}
+      // An iPhone lets nobody adjust what has only the role of a slider.
+      accessibilityRole="adjustable"
       accessibilityActions={ADJUSTABLE}
       accessible
       aria-disabled={disabled}
@@ -46,7 +48,6 @@ export function Slider({
       aria-valuemin={min}
       aria-valuenow={value}
       aria-valuetext={valueText}
-      role="slider"
       style={styles.container}
       tabIndex={disabled ? -1 : 0}
       testID={testID}
