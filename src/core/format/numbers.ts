@@ -3,7 +3,8 @@ let usDollars: Intl.NumberFormat | undefined;
 /** With `dollars`, the cents are cut off, not rounded. */
 export function formatCurrency(amount: number, { dollars = false }: { dollars?: boolean } = {}): string {
   usDollars ??= new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD', maximumFractionDigits: 2 });
-  const text = usDollars.format(amount);
+  // An iPhone would round half a cent to the even one.
+  const text = usDollars.format(Number(amount.toFixed(2)));
   // Sums of cents can end a hair below zero.
   return (dollars ? text.slice(0, -3) : text).replace(/^-(?=\$0(\.00)?$)/, '');
 }

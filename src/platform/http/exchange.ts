@@ -6,7 +6,11 @@ import type { HttpRequest, HttpResponse } from './types';
 function readText(blob: Blob): Promise<string> {
   return new Promise((resolve, reject) => {
     const reader = new FileReader();
-    reader.onload = () => resolve(typeof reader.result === 'string' ? reader.result : '');
+    reader.onload = () => {
+      // Of a text with one byte that isn't UTF-8 an iPhone reads nothing.
+      if (blob.size > 0 && !reader.result) reject(new HttpError('unreadable'));
+      else resolve(typeof reader.result === 'string' ? reader.result : '');
+    };
     reader.onerror = () => reject(new HttpError('network'));
     reader.readAsText(blob);
   });

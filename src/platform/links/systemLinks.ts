@@ -1,8 +1,11 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { outsideUrl } from '../settings';
 import { system } from '../system';
 import type { SystemLinks } from './types';
+
+const FIRST_WITH_ENROLLMENT = 30;
+const biometricSettings = Number(Platform.Version) < FIRST_WITH_ENROLLMENT ? 'SECURITY_SETTINGS' : 'BIOMETRIC_ENROLL';
 
 export const systemLinks: SystemLinks = {
   async open(url) {
@@ -13,7 +16,7 @@ export const systemLinks: SystemLinks = {
   async openBiometricSettings() {
     await (system.isIOS
       ? Linking.openURL('App-Prefs:PASSCODE')
-      : Linking.sendIntent('android.settings.BIOMETRIC_ENROLL'));
+      : Linking.sendIntent(`android.settings.${biometricSettings}`));
   },
   getInitialUrl: async () => (await Linking.getInitialURL()) ?? undefined,
   onUrl(listener) {

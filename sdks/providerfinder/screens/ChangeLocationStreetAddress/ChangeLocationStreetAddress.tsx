@@ -40,7 +40,7 @@ export function ChangeLocationStreetAddress() {
       {searchLocationType === AddressType.CUSTOM && (
         <>
           <FormInput
-            autoComplete="address-line1"
+            autoComplete="street-address"
             control={control}
             label={content.streetAddress}
             name="streetAddress1"
@@ -50,7 +50,6 @@ export function ChangeLocationStreetAddress() {
             testID="streetAddress"
           />
           <FormInput
-            autoComplete="address-line2"
             control={control}
             label={content.streetAddressLine2}
             name="streetAddress2"
