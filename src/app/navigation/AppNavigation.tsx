@@ -33,7 +33,7 @@ export function AppNavigation({ navigationHandler, unavailable }: AppNavigationP
   function onReady() {
     announceFirstScreen();
     onNavigationStateChange();
-    if (!unavailable) void navigationHandler.openPendingLink();
+    if (!unavailable) void navigationHandler.incomingLinks.openPendingLink();
   }
 
   return (

@@ -1,27 +1,17 @@
 import { CommonActions, getActionFromState, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 
 import { openLink } from '@core/device';
-import { withTimeout } from '@core/errors';
 import type { LinkRequest, MaintenanceInterceptor, NavigationHandler, ScreenNavigation } from '@core/host';
 import { AppUrl, BACK_TO_PREVIOUS_PARAM, Business, isOfEnumType } from '@core/models';
 import { isAllowedLink } from '@core/safety';
-import { showAlert } from '@platform/alert';
-import { appLinkPrefixes, links } from '@platform/links';
+import { appLinkPrefixes } from '@platform/links';
 
-import { clearInitialUrl, getInitialUrl, mayHaveInitialUrl } from '../initialUrl';
-import { isNavigableNotification, NotificationEvent, pushNotificationsService } from '../push';
+import { forgetUnopenedScreens } from './forgetUnopenedScreens';
 import { getActiveRoute, getActiveRoutes } from './getActiveRoute';
 import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConfig';
-import {
-  extractAppPath,
-  isOutsideAddress,
-  normalizePathname,
-  parseUrl,
-  withoutQueryValues,
-  withQuery,
-} from './links/appPath';
+import { extractAppPath, isOutsideAddress, normalizePathname, withoutQueryValues, withQuery } from './links/appPath';
+import { IncomingLinks } from './links/IncomingLinks';
 import { claimedPaths } from './links/linkTables';
-import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './links/shortLinks';
 import { withoutSpokenWords } from './links/spokenWords';
 import { getAppUrlFromUniversalDeepLink } from './links/universalLinks';
 import { getAppUrlFromWebDeepLink, isWebDeepLink } from './links/webLinks';
@@ -34,29 +24,14 @@ import { CommercialNavigationRouter } from './routers/CommercialNavigationRouter
 import type { TavrinNavigationRouter } from './routers/TavrinNavigationRouter';
 import { TolvaNavigationRouter } from './routers/TolvaNavigationRouter';
 
-// The first screen waits for this lookup.
-const SHORT_LINK_TIME_LIMIT = 10_000;
-
 const isAppUrl = isOfEnumType(AppUrl);
 
-const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
-
-/** A feature that is still starting keeps to the screens that one link asked of it, and would lose the next link. */
-function forgetUnopenedScreens(): void {
-  const opened = navigationRef.getRootState();
-  const depthOf = (state: typeof opened | undefined) => getActiveRoutes(state).length;
-  if (depthOf(navigationRef.getState()) > depthOf(opened)) navigationRef.resetRoot(opened);
-}
-
-/** The one way between destinations: for features, for incoming links and for tapped notifications. */
+/** The one way between destinations, for features and for what `IncomingLinks` follows. */
 export class TavrinNavigationHandler implements NavigationHandler {
-  readonly appPrefixes = appLinkPrefixes;
+  readonly incomingLinks: IncomingLinks;
   readonly maintenanceInterceptor: MaintenanceInterceptor;
   private readonly navigationRouter: TavrinNavigationRouter;
   private held?: { appState: object; config: LinkingConfig };
-  /** The link that the mounted tree was started with, and that tree's way of opening a later one. */
-  private startUrl?: string;
-  private onUrl?: (url: string) => Promise<void>;
 
   constructor(
     private readonly businessContext: NavigationHost,
@@ -64,6 +39,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
   ) {
     const Router = businessContext.business === Business.TOLVA ? TolvaNavigationRouter : CommercialNavigationRouter;
     this.navigationRouter = new Router(businessContext);
+    this.incomingLinks = new IncomingLinks(businessContext, this);
     this.maintenanceInterceptor = createMaintenanceInterceptor(businessContext, this);
   }
 
@@ -77,12 +53,13 @@ export class TavrinNavigationHandler implements NavigationHandler {
   }
 
   get linkingOptions(): LinkingOptions<ParamListBase> {
-    const { config, getInitialURL, resolve, subscribe } = this;
+    const { config, resolve } = this;
+    const { getInitialURL, subscribe } = this.incomingLinks;
     // The container gets app URLs, which have lost their prefix already.
     return { prefixes: [''], config, getInitialURL, getStateFromPath: resolve, subscribe };
   }
 
-  // Links from inside the app
+  readonly resolve = (appUrl: string) => resolveAppUrl(appUrl, this.config);
 
   linkTo = ({ action, params, backToPrevious }: LinkRequest): void => {
     this.linkToAppUrl(action, backToPrevious ? { ...params, [BACK_TO_PREVIOUS_PARAM]: true } : params).catch(
@@ -133,118 +110,18 @@ export class TavrinNavigationHandler implements NavigationHandler {
     navigation.dispatch(CommonActions.setParams({ [HIDE_CHAT_PARAM]: true }));
   };
 
-  // Links from outside
-
-  getInitialURL = (): Promise<string | undefined> | undefined => {
-    this.startUrl = undefined;
-    if (mayHaveInitialUrl()) return this.openInitialUrl();
-    // After a promise the container would draw its screens in a second pass.
-    this.logIncoming('gotInitialUrl', undefined);
-    return undefined;
-  };
-
-  private async openInitialUrl(): Promise<string | undefined> {
-    const url = await getInitialUrl();
-    this.startUrl = url;
-    this.logIncoming('gotInitialUrl', url);
-    if (!url) return undefined;
-    const appUrl = await this.process(url);
-    await this.spend(url, appUrl);
-    if (!appUrl) return undefined;
-    await nextFrame();
-    return appUrl;
-  }
-
-  subscribe = (listener: (appUrl: string) => void): (() => void) => {
-    const { state } = this.businessContext;
-    const { loggedIn } = state.current;
-    // Around a login or logout no tree can open a link. It stays pending for the next one.
-    const isMounted = () => navigationRef.isReady() && state.current.loggedIn === loggedIn;
-    let received = 0;
-    const onUrl = async (url: string) => {
-      this.logIncoming('updatedUrl', url);
-      if (!isMounted()) return;
-      const turn = ++received;
-      const appUrl = await this.process(url);
-      // A press on the open tab goes back to its first screen only then, and would take the link's screen along.
-      await nextFrame();
-      // A short link is looked up first, and a newer link may have been opened by then.
-      if (turn < received || (appUrl && !isMounted())) return;
-      await this.spend(url, appUrl);
-      if (!appUrl) return;
-      forgetUnopenedScreens();
-      listener(appUrl);
-    };
-    this.onUrl = onUrl;
-    const stopListeningToLinks = links.onUrl((url) => void onUrl(url));
-    const taps = pushNotificationsService.addListener(NotificationEvent.NOTIFICATION, (notification) => {
-      if (isNavigableNotification(notification) && notification.userInteraction) void onUrl(notification.data.appUrl);
-    });
-    return () => {
-      stopListeningToLinks();
-      taps.remove();
-    };
-  };
-
-  /** Opens a link that came in after the tree had asked for its first one, but before it could navigate. */
-  async openPendingLink(): Promise<void> {
-    const url = await getInitialUrl();
-    if (url && url !== this.startUrl) await this.onUrl?.(url);
-  }
-
-  /** The app URL that an incoming link stands for, or false when there is nothing to open. */
-  async processDeepLink(url: string): Promise<string | false> {
-    const path = extractAppPath(this.appPrefixes, url);
-    if (path === undefined) return false;
-    const link = (isShortSmDeepLink(path) && (await this.lookUpShortLink(path))) || url;
-    const appUrl = this.toAppUrl(link);
-    if (appUrl !== undefined) return this.handleNavigableUrl(withoutSpokenWords(appUrl));
-    // A short link must not lead to another site.
-    return extractAppPath(this.appPrefixes, link) === undefined ? false : this.handleNavigableUrl(link);
-  }
-
   async handleNavigableUrl(url: string): Promise<string | false> {
     if (!isOutsideAddress(url)) return this.navigationRouter.getRoute(url);
     await openLink(url);
     return false;
   }
 
-  /** Undefined when the link could not be processed. */
-  private async process(url: string): Promise<string | false | undefined> {
-    const { getAppContent, logger, state } = this.businessContext;
-    try {
-      const appUrl = await this.processDeepLink(url);
-      const isMissing = appUrl && isAppUrl(parseUrl(appUrl).pathname.toLowerCase()) && !this.resolve(appUrl);
-      if (isMissing && state.current.loggedIn) {
-        const { body, title } = getAppContent().unavailableLink;
-        showAlert(title, body);
-      }
-      return appUrl;
-    } catch (error) {
-      logger.warn('failed to process a link', { error, url: withoutQueryValues(url) });
-      return undefined;
-    }
-  }
-
-  /** A link that the signed-out tree cannot open stays pending, and is offered again after login. */
-  private async spend(url: string, appUrl: string | false | undefined): Promise<void> {
-    const isSpent = this.businessContext.state.current.loggedIn || appUrl === false || (appUrl && this.resolve(appUrl));
-    // A newer link may have taken this one's place meanwhile.
-    if (isSpent && (await getInitialUrl()) === url) clearInitialUrl();
-  }
-
-  private lookUpShortLink(path: string): Promise<string | undefined> {
-    return withTimeout({ name: 'short link', timeout: SHORT_LINK_TIME_LIMIT }, () =>
-      getWebLinkFromShortSmDeepLink(path, shortSmService(this.businessContext.serviceProvider)),
-    );
-  }
-
   /**
    * Maps a link of ours, whether the app's, the member web site's or a universal one. None for any other address, nor for
    * a page of our web site that only a browser can show.
    */
-  private toAppUrl(link: string): string | undefined {
-    const path = extractAppPath(this.appPrefixes, isOutsideAddress(link) ? link : link.replace(/^\/*/, '/'));
+  toAppUrl(link: string): string | undefined {
+    const path = extractAppPath(appLinkPrefixes, isOutsideAddress(link) ? link : link.replace(/^\/*/, '/'));
     if (path === undefined) return undefined;
     const mapped = (isWebDeepLink(path) && getAppUrlFromWebDeepLink(path)) || path;
     const appUrl = getAppUrlFromUniversalDeepLink(mapped) ?? mapped;
@@ -261,11 +138,5 @@ export class TavrinNavigationHandler implements NavigationHandler {
   private leadsSomewhere(appUrl: string): boolean {
     const target = this.navigationRouter.getReplacement(appUrl) ?? appUrl;
     return isOutsideAddress(target) ? isAllowedLink(target) : this.resolve(target) !== undefined;
-  }
-
-  private readonly resolve = (appUrl: string) => resolveAppUrl(appUrl, this.config);
-
-  private logIncoming(message: string, url: string | undefined): void {
-    this.businessContext.logger.info(message, { url: withoutQueryValues(url), navigation: true, remote: true });
   }
 }
