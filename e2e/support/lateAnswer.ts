@@ -3,6 +3,26 @@ import type { Page, Route } from '@playwright/test';
 import { settle } from './activity';
 import type { App } from './App';
 
+/** Has the request that `press` sends to `path` carried out, and gives its answer only once the member has left. */
+export async function leaveBeforeTheAnswer(
+  { page }: App,
+  path: string,
+  press: () => Promise<void>,
+  leave: () => Promise<void>,
+): Promise<void> {
+  const held = Promise.withResolvers<() => Promise<void>>();
+  const hold = async (route: Route) => {
+    const response = await route.fetch();
+    held.resolve(() => route.fulfill({ response }));
+  };
+  await page.route(`**/${path}`, hold, { times: 1 });
+  await press();
+  const answer = await held.promise;
+  await leave();
+  await answer();
+  await settle(page);
+}
+
 /** Holds back the request that `submit` sends to `path` until the member has left its screen, and then answers it. */
 export async function leaveWhileWaitingFor(
   app: App,

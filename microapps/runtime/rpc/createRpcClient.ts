@@ -2,7 +2,7 @@ import { DownloadedFileSchema } from '@models/lib/common';
 import type { procedures as allProcedures, ProcedureTable, RouterOf } from '@models/lib/procedures';
 import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
 
-import { afterChange, announceChange, type SharedTopic } from '@core/lifecycle';
+import { afterChange, announceChange, forThisMember, type SharedTopic } from '@core/lifecycle';
 import { getOrigin } from '@core/safety';
 import { hasProp } from '@core/utils';
 import type { HttpRequest, UploadProgress } from '@platform/http';
@@ -76,7 +76,8 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
   async function send(operation: Operation, address: string, request: HttpRequest, onUnauthorized: () => void) {
     if (isReadOnly && !isRead(operation, procedures)) throw new ReadOnlyError('Only for the member');
     if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
-    return (await networkAwareFetch(address, request, onUnauthorized)).json();
+    const answer = networkAwareFetch(address, request, onUnauthorized).then((response) => response.json());
+    return isPublic ? answer : forThisMember(answer);
   }
 
   function checkAnswer(path: string, body: unknown): unknown {

@@ -1,6 +1,5 @@
 import { isSameContent, simpleCache } from '@core/cache';
 import { AppEvent, eventBus } from '@core/events';
-import { watchMember } from '@core/lifecycle';
 import { EmailType, type MemberProfile } from '@core/models';
 import { type BaseServiceContext, notImplemented } from '@core/service';
 import { consoleLog } from '@core/utils';
@@ -56,10 +55,8 @@ export class TolvaProfileService extends ProfileService<Adapters> {
 
   /** Members move and choose their primary doctor in the portal, while the app goes by what the login said. */
   private async followPortal(): Promise<void> {
-    const hasMemberLeft = watchMember();
     try {
       const { addresses, primaryCareProvider } = await this.serviceProvider.callService(GET_LOGIN_PROFILE);
-      if (hasMemberLeft()) return;
       // Nobody gives up a home or a doctor without another, so an answer that names none is not to be trusted.
       const changes: Partial<MemberProfile> = {
         ...(addresses && { addresses: transformAddresses(addresses) }),

@@ -1,5 +1,4 @@
 import { writeAndPreviewFile } from '@core/files';
-import { watchMember } from '@core/lifecycle';
 import { EncodingType } from '@core/models';
 
 import type { BusinessContext } from '../business';
@@ -10,11 +9,9 @@ type Downloader = Pick<BusinessContext, 'getAppContent' | 'logger' | 'servicePro
 /** Downloads a PDF and opens it. The member's session goes along only when the address is on one of our hosts. */
 export function ssoPdf({ getAppContent, logger, serviceProvider }: Downloader) {
   return async (url: string, beforeOpen?: () => void): Promise<void> => {
-    const hasMemberLeft = watchMember();
     try {
       // The portal builds some of its links with a doubled slash after the host.
       const pdf = await serviceProvider.callService(FETCH_BLOB.setParams({ url: url.replace('.com//', '.com/') }));
-      if (hasMemberLeft()) return;
       // An expired session is answered with the sign-in page.
       if (!pdf || typeof pdf === 'string') throw new Error('The answer holds no document');
 

@@ -35,7 +35,7 @@ export function getDeviceRegistrationServiceCommercial(
     const endpoint = installationId
       ? UPDATE_PUSH_REGISTERED_DEVICE.setParams({ mcid, installationId })
       : PUSH_REGISTER_DEVICE.setParams({ mcid });
-    const { id } = await serviceProvider.callService(endpoint, body);
+    const { id } = await serviceProvider.callService(endpoint, body, { isAboutPhone: true });
     await store.setString(INSTALLATION_ID, id);
   }
 

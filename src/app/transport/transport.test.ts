@@ -333,22 +333,29 @@ test('a login waits for the logout before it, whose closing call still speaks fo
   expect(after).toEqual([expect.not.stringMatching(String(before?.[0])), 200]);
 });
 
-test.each([200, 401])('a %d for the member before a family switch leaves the session alone', async (status) => {
-  const { host, provider } = await signedIn(TOLVA, 'tanya.brooks');
-  host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);
-  const onModal = jest.fn();
-  const listener = eventBus.on(CommonModalEvent.SHOW, onModal);
-  await failKeepAlive({ kind: 'status', status, headers: { 'tolva-token': 'of-the-last-member' } });
+test.each([200, 401])(
+  'a %d for the member before a family switch reaches neither the session nor who asked',
+  async (status) => {
+    const { host, provider } = await signedIn(TOLVA, 'tanya.brooks');
+    host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);
+    const onModal = jest.fn();
+    const listener = eventBus.on(CommonModalEvent.SHOW, onModal);
+    await failKeepAlive({ kind: 'status', status, headers: { 'tolva-token': 'of-the-last-member' } });
 
-  const lateAnswer = provider.callService(KEEP_ALIVE);
-  await new Promise(setImmediate);
-  await Promise.allSettled([runCleanUp('familySwitch'), lateAnswer]);
-  listener.remove();
+    const onAnswer = jest.fn();
+    void provider.callService(KEEP_ALIVE).then(onAnswer, onAnswer);
+    await new Promise(setImmediate);
+    await runCleanUp('familySwitch');
 
-  await provider.callService(KEEP_ALIVE);
-  expect((await keepAlives()).at(-1)?.headers['tolva-token']).not.toBe('of-the-last-member');
-  expect(onModal).not.toHaveBeenCalled();
-});
+    // It has come by the time that the first of these is answered.
+    await provider.callService(KEEP_ALIVE);
+    await provider.callService(KEEP_ALIVE);
+    listener.remove();
+    expect(onAnswer).not.toHaveBeenCalled();
+    expect((await keepAlives()).at(-1)?.headers['tolva-token']).not.toBe('of-the-last-member');
+    expect(onModal).not.toHaveBeenCalled();
+  },
+);
 
 test.each([200, 401])(
   'a %d from a foreign host that we were redirected to leaves the session alone',

@@ -45,6 +45,20 @@ export function watchMember(): () => boolean {
 }
 
 /**
+ * Gives the answer only while the member stays who asked for it. After that it never comes, and neither does its failure:
+ * whatever waits for it must open, say and store nothing in front of the next one.
+ */
+export function forThisMember<T>(answer: Promise<T>): Promise<T> {
+  const hasMemberLeft = watchMember();
+  return new Promise((resolve, reject) => {
+    answer.then(
+      (value) => !hasMemberLeft() && resolve(value),
+      (error: unknown) => !hasMemberLeft() && reject(error),
+    );
+  });
+}
+
+/**
  * Empties every service cache and resource, starts every registered clean-up in order, and resolves once all have
  * ended. It never rejects.
  */

@@ -6,6 +6,8 @@ export interface UploadProgress {
 }
 
 export interface CallServiceOptions {
+  /** The answer is about the phone, and wanted also once the member has left. */
+  isAboutPhone?: boolean;
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 

@@ -1,4 +1,4 @@
 export { ModalWindow } from './ModalWindow';
-export { noteTouch } from './systemScreen';
+export { giveUpWaitingScreens, noteTouch } from './systemScreen';
 export { whenUncovered } from './whenUncovered';
 export { whenWindowsOpen } from './useWindow';

@@ -7,6 +7,13 @@ interface SystemScreenOptions {
   isDocument?: boolean;
 }
 
+let givenUp = 0;
+
+/** For a change of member: what still waits for a window to go would open in front of the next one. */
+export function giveUpWaitingScreens(): void {
+  givenUp++;
+}
+
 /**
  * The one way to a screen of the system: a document, a picker, a share or print sheet, the question of the health store.
  * It waits until every window of ours has gone, so close yours first. It answers once the screen has slid away.
@@ -16,8 +23,10 @@ export async function openSystemScreen<T>(
   { isDocument }: SystemScreenOptions = {},
 ): Promise<T> {
   const stopWatching = watchWait();
+  const before = givenUp;
   await new Promise<void>((resolve) => register.when(() => register.layers.length === 0, resolve));
   stopWatching();
+  if (before !== givenUp) return new Promise(() => {});
 
   const staysOpen = isDocument && system.isIOS;
   const screen: Layer = { isLeaving: false, kind: staysOpen ? 'document' : 'systemScreen' };

@@ -5,7 +5,7 @@ import { fakeDevice } from '@testing/platform/device';
 
 import { ModalWindow, noteTouch } from '.';
 import { register } from './register';
-import { openSystemScreen } from './systemScreen';
+import { giveUpWaitingScreens, openSystemScreen } from './systemScreen';
 
 jest.mock('react-native-screens', () => ({
   FullWindowOverlay: (props: object) => {
@@ -59,6 +59,17 @@ test.each(['android', 'ios'] as const)('on %s a picker waits until our window ha
 
   await screen.rerender(draw({}));
   await expect(answer).resolves.toBe('photo');
+});
+
+test('a screen of the system that waited for a window of the last member never opens', async () => {
+  const open = jest.fn(async () => undefined);
+  await render(draw({ Drawer: 'open' }));
+  await screen.findByText('Drawer');
+  void openSystemScreen(open);
+  giveUpWaitingScreens();
+  await screen.rerender(draw({}));
+  await openSystemScreen(async () => undefined);
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('an iPhone draws a warning over a document, which counts as open until the app is touched', async () => {

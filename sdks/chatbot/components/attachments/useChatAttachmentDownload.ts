@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { getExtensionFromMimeType, writeAndPreviewFile } from '@core/files';
-import { watchMember } from '@core/lifecycle';
 import { EncodingType } from '@core/models';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
@@ -22,19 +21,16 @@ export function useChatAttachmentDownload(chatAttachment: ChatBubbleBlock) {
   const [chatAttachmentDownloadStatus, setStatus] = useState(State.PENDING);
 
   async function downloadChatAttachment({ attachment }: ChatBubbleBlock): Promise<void> {
-    const hasMemberLeft = watchMember();
     try {
       if (!attachment) throw new Error('Chat ID and File ID are required to download the attachment');
       const { chatId, file: { fileId, fileName = '', fileType } = {} } = attachment;
       const name = `${fileName}_${String(Date.now()).slice(-5)}`;
       setStatus(State.IN_PROGRESS);
       const data = await chatbotService.downloadChatAttachment({ attachmentId: fileId, conversationId: chatId });
-      if (hasMemberLeft()) return;
       const { downloadComplete } = content.blockKit.chatAttachmentDownload;
       await writeAndPreviewFile(name, getExtensionFromMimeType(fileType), data, EncodingType.BASE64, downloadComplete);
       setStatus(State.SUCCESS);
     } catch (error) {
-      if (hasMemberLeft()) return;
       setStatus(State.ERROR);
       logger.error('Failed to download Chat Attachment document', { error });
     }

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { showErrorModal } from '@core/events';
 import { extensionOf, writeAndPreviewFile } from '@core/files';
 import { formatLabel } from '@core/format';
-import { watchMember } from '@core/lifecycle';
 import { EncodingType, MessageCenter } from '@core/models';
 
 import type { Attachment } from '../../contract';
@@ -22,13 +21,11 @@ export function useAttachmentDownload(msgUid: string) {
     const { id, name, type } = attachment;
     // The tag names the kind of file only: a file's name can tell of someone's health.
     metrics.trackAction(formatLabel(ACTIONS.DOWNLOAD_ATTACHMENT_VIEW_DOCUMENT, { documentType: type }));
-    const hasMemberLeft = watchMember();
     setLoadingId(id);
     try {
       const data = await messageCenterService
         .getAttachment(attachment, msgUid)
         .finally(() => setIsDrawerVisible(false));
-      if (hasMemberLeft()) return;
       const extension = type === MessageCenter.AttachmentType.GENERIC_FILE ? extensionOf(name) : type.toLowerCase();
       await writeAndPreviewFile(
         name.replace(/\.\w+$/, ''),
@@ -39,7 +36,7 @@ export function useAttachmentDownload(msgUid: string) {
       );
     } catch (error) {
       logger.error('Failed to open an attachment', { error });
-      if (!hasMemberLeft()) showErrorModal();
+      showErrorModal();
     } finally {
       setLoadingId(undefined);
     }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { cleanupDocumentsDirectory, removeMemberFiles } from '@core/files';
 import { onMemberChange } from '@core/lifecycle';
-import { noteTouch } from '@platform/windows';
+import { giveUpWaitingScreens, noteTouch } from '@platform/windows';
 
 function onTouch(): boolean {
   void cleanupDocumentsDirectory();
@@ -12,7 +12,14 @@ function onTouch(): boolean {
 
 /** A previewed document is deleted at the first touch back in the app, and every file of a member with them. */
 export function SensitiveFileCleanup({ children }: { children: ReactNode }) {
-  useEffect(() => onMemberChange(removeMemberFiles), []);
+  useEffect(
+    () =>
+      onMemberChange(() => {
+        giveUpWaitingScreens();
+        return removeMemberFiles();
+      }),
+    [],
+  );
   return (
     <View
       collapsable={false}

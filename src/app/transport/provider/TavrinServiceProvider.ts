@@ -2,7 +2,7 @@ import type { ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
-import { afterLogout, watchMember } from '@core/lifecycle';
+import { afterLogout, forThisMember, watchMember } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
 import type {
   CallServiceOptions,
@@ -71,15 +71,18 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     const { headers, method, url } = fetchParams;
     if (!settings.isReleaseBuild) this.logger.debug(`FETCH PARAMS ${key}`, maskSecrets({ headers, method, url }));
 
-    this.refuseInEmulation(method, endpoint.getOptions(this.endpointConfig));
+    const endpointOptions = endpoint.getOptions(this.endpointConfig);
+    this.refuseInEmulation(method, endpointOptions);
 
     if (!settings.isReleaseBuild) eventBus.emit(DebugEvent.TOAST, `📲 ${key}${maskSecrets(query)}`);
     const requestBody = serializeBody(method, body);
     this.logRequest(`making service call ${key}`, fetchParams, requestBody);
-    const answer = this.businessContext.state.current.mockMode
-      ? this.getMockData(endpoint, requestBody)
-      : await this.getResponse(endpoint, fetchParams, requestBody);
-    return endpoint.asResponse(answer);
+    if (this.businessContext.state.current.mockMode)
+      return endpoint.asResponse(this.getMockData(endpoint, requestBody));
+
+    const response = this.getResponse(endpoint, fetchParams, requestBody);
+    const isForEveryone = options?.isAboutPhone || endpointOptions.cold || endpointOptions.noAuthentication;
+    return endpoint.asResponse(await (isForEveryone ? response : forThisMember(response)));
   }
 
   /**
@@ -302,7 +305,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       const mockRequest = { body, business: this.businessContext.business, language: appLanguage, method, url };
       return cannedResponse(url, getEngagementMock(mockRequest));
     }
-    const { error, response } = await this.exchange(ENGAGEMENT_API, fetchParams, body);
+    const { error, response } = await forThisMember(this.exchange(ENGAGEMENT_API, fetchParams, body));
     if (!response) throw error;
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
