@@ -5,6 +5,7 @@ import { openClaimsList } from './support/claims';
 import { openSubmission, startClaim } from './support/claimSubmission';
 import { fillFamilyMember, openFamilyAccounts, switchTo } from './support/family';
 import { openIdCard } from './support/idCard';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { choose } from './support/messages';
 import { expect, test } from './support/test';
 
@@ -101,7 +102,15 @@ test('a head of household switches to a dependant, sees only their data, and swi
   await app.press(jaden.name);
   await app.sees("We couldn't switch accounts");
   await sandbox.heal();
-  await app.press(jaden.name);
+  await leaveWhileWaitingFor(
+    app,
+    'family/switch*',
+    () => app.press(jaden.name),
+    async () => {
+      await app.pressId('drawerClosebutton');
+      await expect(app.byId('familyAccounts.drawer')).toBeVisible();
+    },
+  );
   await expect(app.byId('familyAccounts.drawer')).toHaveCount(0);
   await showsOnly(app, jaden, tanya);
 

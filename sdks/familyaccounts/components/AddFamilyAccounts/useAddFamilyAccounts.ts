@@ -13,7 +13,7 @@ export interface AddFamilyAccountsProps extends ReturnType<typeof useHouseholdSt
   onCancel: () => void;
 }
 
-export function useAddFamilyAccounts({ onCancel, setErrorType, setIsLoading }: AddFamilyAccountsProps) {
+export function useAddFamilyAccounts({ onCancel, setErrorType, setIsSwitching }: AddFamilyAccountsProps) {
   const { content, familyAccountDetails, hasSwitchedAccounts, memberContext, ownHealthCareId, theme } =
     useFamilyAccountsContext();
   const { handleFamilyMemberSwitch, onDismissErrorAlert } = useSwitchFamilyAccount();
@@ -25,7 +25,7 @@ export function useAddFamilyAccounts({ onCancel, setErrorType, setIsLoading }: A
         ? hasSwitchedAccounts.dependent && hcid === memberContext.profile?.ids?.[ID.HCID]
         : !hasSwitchedAccounts.dependent;
     async function open() {
-      if (isCurrent || (await handleFamilyMemberSwitch(type, setIsLoading, setErrorType, hcid))) onCancel();
+      if (isCurrent || (await handleFamilyMemberSwitch(type, setIsSwitching, setErrorType, hcid))) onCancel();
     }
     return {
       isCurrent,

@@ -32,6 +32,11 @@ function FormLevel({ onAddFamilyMember, onCancel }: AddFamilyMemberProps) {
 export function NestedAddFamilyDrawer({ isAddFamilyDrawerVisible, onRequestClose }: NestedAddFamilyDrawerProps) {
   const { content, onAddFamilyMember, status, title } = useNestedAddFamilyDrawer(isAddFamilyDrawerVisible);
 
+  function close() {
+    // The switch can't be taken back, and would come upon whoever has gone on to something else.
+    if (!status.isSwitching) onRequestClose();
+  }
+
   return (
     <LevelTwoModal
       levels={[
@@ -41,7 +46,7 @@ export function NestedAddFamilyDrawer({ isAddFamilyDrawerVisible, onRequestClose
           title: content.addFamilyMemberTitle,
         },
       ]}
-      onRequestClose={onRequestClose}
+      onRequestClose={close}
       testID="familyAccounts.drawer"
       visible={isAddFamilyDrawerVisible}
     />
