@@ -66,7 +66,9 @@ test('Android lets only the sites of video visits use camera, microphone and loc
 test.each([
   ['https://www.tavrin.example/short/cl', true],
   ['https://links.tavrin.example/short/sm', true],
+  ['https://links.tavrin.example/short/sm/', true],
   ['https://www.tavrin.example/member/claims/submit', true],
+  ['https://www.tavrin.example/accountrecovery', true],
   ['https://www.tavrin.example/', false],
   ['https://www.tavrin.example/global-care/claims', false],
   ['https://www.tavrin.example/member/public/api/tcp/webaccount/tavrinIncomingAppSso', false],

@@ -241,11 +241,14 @@ test('a link that finds the session timed out waits for the next login', async (
   sessionProviders.pop();
 });
 
-test('a link to a screen that the member lacks says so', async () => {
+test.each([
+  ['tavrin://Renewals/', "We can't open this link"],
+  ['tavrin://accountrecovery?token=1', "You're already signed in"],
+])('the link %s, whose screen the member lacks, says why', async (link, title) => {
   await start();
   await signIn([]);
-  await receive('tavrin://Renewals/');
-  expect(fakeDevice.alerts).toMatchObject([{ title: "We can't open this link" }]);
+  await receive(link);
+  expect(fakeDevice.alerts).toMatchObject([{ title }]);
 });
 
 test('going back never leads to what was done before', async () => {

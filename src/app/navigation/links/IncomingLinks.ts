@@ -10,6 +10,7 @@ import type { NavigationHost } from '../NavigationHost';
 import { navigationRef } from '../navigationRef';
 import type { TavrinNavigationHandler } from '../TavrinNavigationHandler';
 import { extractAppPath, parseUrl, withoutQueryValues } from './appPath';
+import { SIGN_IN_PAGES } from './linkTables';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './shortLinks';
 import { withoutSpokenWords } from './spokenWords';
 
@@ -104,10 +105,10 @@ export class IncomingLinks {
     const { getAppContent, logger, state } = this.businessContext;
     try {
       const appUrl = await this.processDeepLink(url);
-      const isMissing =
-        appUrl && isAppUrl(parseUrl(appUrl).pathname.toLowerCase()) && !this.destinations.resolve(appUrl);
-      if (isMissing && state.current.loggedIn) {
-        const { body, title } = getAppContent().unavailableLink;
+      const pathname = appUrl ? parseUrl(appUrl).pathname.toLowerCase() : '';
+      if (appUrl && isAppUrl(pathname) && state.current.loggedIn && !this.destinations.resolve(appUrl)) {
+        const { signInLink, unavailableLink } = getAppContent();
+        const { body, title } = SIGN_IN_PAGES.includes(pathname) ? signInLink : unavailableLink;
         showAlert(title, body);
       }
       return appUrl;

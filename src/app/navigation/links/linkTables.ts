@@ -56,9 +56,17 @@ export const WEB_PAGES = new Map([
   ['spending-accounts', AppUrl.SPENDING_ACCOUNTS],
 ]);
 
+/** The way in for someone who has no password yet, or none any more. Our e-mails link to these. */
+const FIRST_STEPS = [AppUrl.ACCOUNT_RECOVERY, AppUrl.REGISTER];
+
+/** Nobody who is signed in has these. */
+export const SIGN_IN_PAGES: readonly string[] = [AppUrl.LOGIN, AppUrl.LOGIN_STATE_SELECTION, ...FIRST_STEPS];
+
 /** What the system hands to the app of all that is on our hosts. Any other page there belongs to the browser. */
 export const claimedPaths = [
   SHORT_LINK,
+  ...FIRST_STEPS,
   ...UNIVERSAL_LINKS.keys(),
   ...[...WEB_PAGES.keys()].map((page) => MEMBER_SITE + page),
-];
+  // The system compares them whole, and some links have a slash before their question mark.
+].flatMap((path) => [path, `${path}/`]);

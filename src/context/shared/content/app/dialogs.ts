@@ -105,6 +105,13 @@ export const dialogs = (t: Translate) => ({
     accessNewPlanButton: t('Access New Plan', 'Acceda al nuevo plan'),
     closeButton: t('Stay Here', 'Quédese aquí'),
   },
+  signInLink: {
+    title: t("You're already signed in", 'Usted ya inició sesión'),
+    body: t(
+      'This link is for signing in or setting up an account. To use it, sign out and open it again.',
+      'Este enlace es para iniciar sesión o crear una cuenta. Para usarlo, cierre la sesión y ábralo de nuevo.',
+    ),
+  },
   unavailableLink: {
     title: t("We can't open this link", 'No podemos abrir este enlace'),
     body: t('Its page is not available for your plan.', 'Su página no está disponible para su plan.'),
