@@ -209,6 +209,26 @@ test('a claim that is sent after the member has gone back says so, and leaves no
   await app.doesNotSee('Step 3 of 5');
 });
 
+test('what comes of a claim waits in its own tab for a member who has opened another', async ({ app }) => {
+  const duringNext = (path: string, press: () => Promise<void>) =>
+    leaveWhileWaitingFor(app, path, press, () => app.tab('Home'));
+  await signInAndStartClaim(app);
+  await attachBill(app, 'duplicate');
+  await duringNext('claims/submission/files*', () => next(app));
+  await app.tab('Claims');
+  await next(app);
+  await finishForm(app);
+
+  await duringNext('claims/submission/duplicates*', () => submitClaim(app));
+  await expect(app.byId('claims.landing')).toHaveCount(0);
+  await app.doesNotSee('We may already have this claim');
+  await app.tab('Claims');
+  await duringNext('claims/submission/draft*', () => app.press('Submit anyway'));
+  await app.doesNotSee('Your claim was submitted');
+  await app.tab('Claims');
+  await app.sees('Your claim was submitted');
+});
+
 test('a draft whose deletion ends after the member has moved on leaves them where they are', async ({ app }) => {
   await app.signIn('devon.pike');
   await openSubmission(app);

@@ -54,6 +54,7 @@ for (const [name, { flag, from, path, press }] of Object.entries(requests)) {
 }
 
 test('an ID card that comes after a switch to a child opens for nobody', async ({ app, sandbox }) => {
+  await app.simulate({ webPage: true });
   await sandbox.setFlags('tanya.brooks', { LUMENO_IDCARD: true });
   await app.signIn('tanya.brooks', '/idcard/landing');
   const press = () => app.pressId('idcard-actionButtons-download-button');

@@ -299,7 +299,13 @@ test('a bill of two plan years is narrowed to the services of the chosen one', a
 });
 
 test('the duplicate warning tells only what is known of the earlier claim', async () => {
-  await open(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION, {}, { params: { submittedDate: '03/05/2026' } });
+  await open(
+    Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION,
+    {},
+    {
+      params: { claim: { claimDraft: {} }, submittedDate: '03/05/2026' },
+    },
+  );
   expect(await screen.findByText('It matches one you submitted on 03/05/2026.')).toBeOnTheScreen();
 });
 

@@ -14,6 +14,7 @@ export {
   type ClaimDetailsRecord,
   type ClaimDraft,
   type ClaimDraftDetail,
+  type ClaimToSend,
   type ClaimEobDocument,
   type ClaimEobRequest,
   type ClaimReportEntry,

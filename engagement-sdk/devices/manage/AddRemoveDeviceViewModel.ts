@@ -79,6 +79,7 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
         const pageAlert = makeNotice(labels.deviceAddedTitle, sprintf(labels.deviceAddedMessage, displayName));
         const supportedMetrics = conflict.metricTypes;
         this.navigate(EngagementRoutes.MANAGE_DEVICE_CONFLICT, {
+          from: [EngagementRoutes.MANAGE_DEVICE_ADD, EngagementRoutes.MANAGE_DEVICE_CONFLICT],
           params: { deviceName: displayName, deviceType: type, pageAlert, supportedMetrics },
         });
         return undefined;

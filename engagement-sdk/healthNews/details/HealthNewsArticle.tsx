@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { EngagementRoutes } from '../../contract';
@@ -14,10 +15,11 @@ export function HealthNewsArticle(props: ScreenProps) {
   const params = props.route?.params;
   // A search calls everything that it finds an article.
   const isVideo = page.item?.contentType === 'video';
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isVideo)
+    if (isVideo && isFocused)
       getEngagement().navigateReplace({ params: { ...params }, routeName: EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO });
-  }, [isVideo, params]);
+  }, [isFocused, isVideo, params]);
   if (isVideo) return null;
 
   return (

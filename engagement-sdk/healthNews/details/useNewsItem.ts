@@ -15,6 +15,12 @@ import { useBookmarks } from '../cards/useBookmarks';
 import { Liked, translateLiked } from '../types';
 import type { PlanActivity } from '../viewModels/HealthNewsDetailsViewModel';
 
+const SCREENS = [
+  EngagementRoutes.HEALTH_NEWS_DETAIL_ARTICLE,
+  EngagementRoutes.HEALTH_NEWS_DETAIL_RECIPE,
+  EngagementRoutes.HEALTH_NEWS_DETAIL_VIDEO,
+];
+
 export interface ScreenProps {
   route?: { params?: object };
 }
@@ -101,7 +107,11 @@ export function useNewsItem<Item extends NewsItem>({ route }: ScreenProps, sourc
   const nextStep = useAction(async (activityId: string, image?: string) => {
     await details.markArticleActivityAsStarted();
     if (details.state.error) throw details.state.error;
-    details.navigateReplace({ params: { activityId, image }, routeName: EngagementRoutes.ACTIVITY_RATE });
+    details.navigateReplace({
+      from: SCREENS,
+      params: { activityId, image },
+      routeName: EngagementRoutes.ACTIVITY_RATE,
+    });
   }, showErrorModal);
 
   const { activity, hideActions, topicId } = link;

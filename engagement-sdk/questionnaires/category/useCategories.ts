@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { EngagementRoutes } from '../../contract';
@@ -55,9 +56,10 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
       routeName: EngagementRoutes.DIGITAL_QUESTIONNAIRE,
     }),
   );
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isUndivided) openPages();
-  }, [isUndivided]);
+    if (isUndivided && isFocused) openPages();
+  }, [isFocused, isUndivided]);
 
   return {
     categories,

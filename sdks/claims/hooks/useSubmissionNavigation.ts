@@ -11,11 +11,11 @@ export function useSubmissionNavigation() {
   const stack = useNavigation<typeof navigation>();
 
   const leaveBy =
-    (way: typeof navigation): typeof navigation.navigate =>
-    (...args: Parameters<typeof navigation.navigate>) => {
+    (way: typeof navigation): typeof navigation.push =>
+    (...args: Parameters<typeof navigation.push>) => {
       // At the first screen it would close the whole stack.
       if (way.getState().index > 0) way.popToTop();
-      way.navigate(...args);
+      way.push(...args);
     };
   const leaveFor = leaveBy(navigation);
 
@@ -31,6 +31,8 @@ export function useSubmissionNavigation() {
     /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
     endWith: leaveBy(stack),
     leaveFor,
+    /** What has kept a claim from being sent. It waits in this stack, also for whoever has gone on. */
+    tell: stack.push,
     toClaims() {
       // With the micro app the landing is not in this stack.
       if (navigation.getState().routeNames.includes(Screen.LANDING)) navigation.popTo(Screen.LANDING);

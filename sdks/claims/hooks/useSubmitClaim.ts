@@ -6,13 +6,13 @@ import { useClaimsContext } from '../ClaimsContext';
 import {
   CLAIMS_TAGS,
   type ClaimDraft,
+  type ClaimToSend,
   type DuplicateClaimRequest,
   type OnlineClaimFormValues,
   Screen,
 } from '../contract';
 import { OutOfServiceDateError } from '../services/errors';
 import { updateClaimDraftWithDeletedLines, useDeletedClaimLine } from './useDeletedClaimLine';
-import { useHeldDraft } from './useHeldDraft';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
@@ -36,13 +36,12 @@ function isFlaggedAlready(original: ClaimDraft | undefined, request: DuplicateCl
 }
 
 export function useSubmitClaim() {
-  const { claimsService, logger, metrics, navigation, setState, state } = useClaimsContext();
+  const { claimsService, logger, metrics, setState, state } = useClaimsContext();
   const { clearDeletedClaimLines } = useDeletedClaimLine();
-  const { setFlags } = useHeldDraft();
-  const { endWith } = useSubmissionNavigation();
-  const { claimDraft, deletedClaimLines, documentType } = state;
+  const { endWith, tell } = useSubmissionNavigation();
+  const { documentType } = state;
 
-  async function submit(draft: ClaimDraft, onlineClaimFormValues: OnlineClaimFormValues) {
+  async function submit({ claimDraft: draft, deletedClaimLines, onlineClaimFormValues }: ClaimToSend) {
     const originalClaimDraft = await claimsService.getClaimDraft(draft.submissionId);
     const claimDraftDetails = updateClaimDraftWithDeletedLines(draft.claimDraftDetails, deletedClaimLines);
     // A draft without lines keeps having none, since its own total counts then.
@@ -55,28 +54,31 @@ export function useSubmitClaim() {
     endWith(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
   }
 
-  /** Gives the draft to submit, or nothing when the member has to decide first. A failed check holds no claim back. */
-  async function checkForDuplicate(): Promise<ClaimDraft | undefined> {
+  /** Gives the claim to submit, or nothing when the member has to decide first. A failed check holds no claim back. */
+  async function checkForDuplicate(claim: ClaimToSend): Promise<ClaimToSend | undefined> {
+    const { claimDraft } = claim;
     const request = toDuplicateRequest(claimDraft);
-    if (!request) return claimDraft;
+    if (!request) return claim;
     try {
       const original = await claimsService.getClaimDraft(request.submissionId);
       const { isDuplicateClaim, ...earlierClaim } = await claimsService.validateDuplicateClaim(request);
       const flags = isFlaggedAlready(original, request) ? {} : { duplicateSubmission: isDuplicateClaim };
-      setFlags(flags);
-      if (!isDuplicateClaim) return { ...claimDraft, extractDataFlags: { ...claimDraft.extractDataFlags, ...flags } };
-      navigation.navigate(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION, earlierClaim);
+      const extractDataFlags = { ...claimDraft.extractDataFlags, ...flags };
+      const checked = { ...claim, claimDraft: { ...claimDraft, extractDataFlags } };
+      if (!isDuplicateClaim) return checked;
+      // The claim goes along: whoever has gone on may hold another one by the time they answer.
+      tell(Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION, { ...earlierClaim, claim: checked });
       return undefined;
     } catch (error) {
       logger.error('error in duplicate claim validation', { error, remote: true });
-      return claimDraft;
+      return claim;
     }
   }
 
   const { dismissError, error, loading, run } = useAction(
     (action: () => Promise<void>) => action(),
     (failure) => {
-      if (failure instanceof OutOfServiceDateError) navigation.navigate(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
+      if (failure instanceof OutOfServiceDateError) tell(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
       logger.error('error in submit claim draft', { error: failure, remote: true });
     },
   );
@@ -85,14 +87,15 @@ export function useSubmitClaim() {
     isLoading: loading,
     onErrorDismiss: dismissError,
     submitApiError: error !== undefined,
-    submitClaim: () => run(() => submit(claimDraft, state.onlineClaimFormValues)),
+    submitClaim: (claim: ClaimToSend) => run(() => submit(claim)),
     /** `lastAnswers` are those of the step that submits. */
     validateDuplicateAndSubmitClaim: (lastAnswers: OnlineClaimFormValues) =>
       run(async () => {
         const onlineClaimFormValues = { ...state.onlineClaimFormValues, ...lastAnswers };
         setState({ onlineClaimFormValues });
-        const draft = await checkForDuplicate();
-        if (draft) await submit(draft, onlineClaimFormValues);
+        const { claimDraft, deletedClaimLines } = state;
+        const claim = await checkForDuplicate({ claimDraft, deletedClaimLines, onlineClaimFormValues });
+        if (claim) await submit(claim);
       }),
   };
 }

@@ -4,6 +4,7 @@ import { AppUrl, type Claims } from '@core/models';
 
 import type {
   ClaimDraft,
+  ClaimToSend,
   DuplicateClaim,
   ExplanationCode,
   FinancialSummaryKey,
@@ -130,7 +131,7 @@ export type ClaimsParamList = {
   /** `isReviewed`: the member has completed the claim form or the receipt, so nothing is missing any more. */
   [Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO]: { isReviewed: true } | undefined;
   [Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_REIMBURSEMENT]: undefined;
-  [Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION]: DuplicateClaim;
+  [Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION]: DuplicateClaim & { claim: ClaimToSend };
   [Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE]: undefined;
   [Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION]: { isOtherInsurance?: boolean };
 

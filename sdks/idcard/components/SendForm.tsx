@@ -52,8 +52,7 @@ export function SendForm({ children, disabled, isFilled = false, name, prepare, 
 
   const onSendPress = async () => {
     const request = prepare();
-    // The member may have left while it was being sent.
-    if (request && (await send(request)) && navigation.isFocused()) navigation.goBack();
+    if (request && (await send(request))) navigation.goBack();
   };
 
   return (

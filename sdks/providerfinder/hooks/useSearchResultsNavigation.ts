@@ -97,7 +97,7 @@ export function useSearchResultsNavigation() {
     const link = readSearchLink(deeplinkParams);
     const provider = link.providerId ? await findProvider(link.providerId, link.addressId) : undefined;
     if (provider) {
-      if (navigation.isFocused()) navigation.navigate(Screen.VELTRACE_PROVIDER_DETAIL, { provider });
+      navigation.navigate(Screen.VELTRACE_PROVIDER_DETAIL, { provider });
       return;
     }
     const location = link.coordinates && (await processCoordinatesLocation(link.coordinates));

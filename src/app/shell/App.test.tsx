@@ -67,10 +67,14 @@ function Home() {
   return <Button onPress={() => linkTo({ action: AppUrl.CLAIMS_HISTORY, params })} title="Home to history" />;
 }
 
+let answerLate = Promise.withResolvers<void>();
 function ClaimsLanding() {
   const { navigation } = useWithNavigation({});
+  const moveLate = (move: () => void) => void answerLate.promise.then(move);
   return (
     <>
+      <Button onPress={() => moveLate(() => navigation.navigate('History'))} title="History, in a while" />
+      <Button onPress={() => moveLate(navigation.goBack)} title="Back, in a while" />
       <Button onPress={() => navigation.navigate('History')} title="Landing to history" />
       <Button onPress={() => navigation.navigate('Submitted')} title="Submit a claim" />
     </>
@@ -284,6 +288,24 @@ test('an answer that comes once the member has left its screen does not move the
   await press('button', 'Back');
   await act(async () => sent.resolve());
   expect(await screen.findByRole('button', { name: 'Write a letter' })).toBeVisible();
+});
+
+test('an answer that comes while another tab is open waits in its own', async () => {
+  await start();
+  await signIn(['CLAIMS']);
+  for (const [button, shown] of [
+    ['Back, in a while', 'Landing to history'],
+    ['History, in a while', 'History undefined'],
+  ] as const) {
+    answerLate = Promise.withResolvers();
+    await press('tab', 'Claims');
+    await press('button', button);
+    await press('tab', 'Home');
+    await act(async () => answerLate.resolve());
+    expect(screen.getByText('Home to history')).toBeVisible();
+    await press('tab', 'Claims');
+    expect(await screen.findByText(shown)).toBeVisible();
+  }
 });
 
 test('a tab closes a feature without one, once the member gives up what they typed there', async () => {

@@ -26,8 +26,7 @@ export function useAccountRecoveryTwoFactorChallenge(): TwoFactorChallengeModel 
     metrics.trackAction(ACTIONS.SEND_PASSCODE_MODAL_OKAY_BUTTON[channel]);
     try {
       await sendCode({ channel, id });
-      if (navigation.isFocused())
-        navigation.navigate(Screen.ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD, { channel, contactId: id });
+      navigation.navigate(Screen.ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD, { channel, contactId: id });
     } catch (error) {
       const { error2faBody, error2faTitle, errorBody, errorTitle, helpDeskNumber } =
         content.twoFactorChallenge.errorBanner;

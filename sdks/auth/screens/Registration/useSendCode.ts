@@ -30,7 +30,7 @@ export function useSendCode() {
     clearAlerts();
     try {
       await sendCode(destination);
-      if (navigation.isFocused()) navigation.navigate(Screen.REGISTER_VALIDATE_ONE_TIME_PASSWORD, destination);
+      navigation.navigate(Screen.REGISTER_VALIDATE_ONE_TIME_PASSWORD, destination);
     } catch (error) {
       logger.error('Submit OTP failed', { error, remote: true });
       const { error2faBody, error2faTitle } = content.twoFactorChallenge.errorBanner;

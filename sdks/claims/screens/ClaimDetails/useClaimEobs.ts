@@ -45,7 +45,7 @@ export function useClaimEobs({ claimId, class: { code } }: Claim) {
       }
       metrics.trackAction(isReceipt(eob) ? EOB_REIMBURSEMENT_RECEIPT_LINK : EOB_LINK);
       await downloadEob(requestOf(eob), () => {
-        if (navigation.isFocused()) navigation.navigate(Screen.EMAIL_EOB, { claimId, downloadFailed: true });
+        navigation.navigate(Screen.EMAIL_EOB, { claimId, downloadFailed: true });
       });
     },
     hasMonthlyError,

@@ -12,9 +12,9 @@ const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimDuplicateSubmission() {
   const { content, metrics } = useClaimsContext('onlineClaimDuplicateSubmission');
-  const { claimId, dateOfService, submissionId, submittedDate } =
+  const { claim, claimId, dateOfService, submissionId, submittedDate } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION>>().params;
-  const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome();
+  const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome(claim.claimDraft);
   const { isLoading, onErrorDismiss, submitApiError, submitClaim } = useSubmitClaim();
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.DUPLICATE_CLAIM_SUBMISSION });
 
@@ -25,7 +25,7 @@ export function useOnlineClaimDuplicateSubmission() {
 
   function onSubmitClaimPress() {
     metrics.trackAction(TAGS.DUPLICATE_CLAIM_SUBMISSION_SUBMIT_BUTTON);
-    void submitClaim();
+    void submitClaim(claim);
   }
 
   // A sentence is left out when the back end did not send what it tells.

@@ -16,7 +16,7 @@ export function useEmailDocuments() {
     async (emailAddresses: string[]) => {
       const emailMessageType = testKitFlow ? CLAIMS_COVID_DOCUMENT_REQUIREMENTS : CLAIMS_MEDICAL_DOCUMENT_REQUIREMENTS;
       await claimsService.emailClaimRequirements({ emailAddresses, emailMessageType });
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
     },
     (error) => logger.error('claims send message failed: ', { error }),
   );

@@ -21,7 +21,7 @@ export function useEmailEob() {
       const toRecipients = addresses.map((emailaddress) => ({ emailaddress }));
       await claimsService.emailPendingEob({ body: { message: { toRecipients } }, claimId });
       setState({ emailEOBRequestStatus: true });
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
     } catch (error) {
       showErrorModal();
       logger.error('Error while calling pending EOB email ', { error, remote: true });

@@ -4,7 +4,7 @@ import type { PickedFile } from '@core/files';
 import type { Claims } from '@core/models';
 
 import type { ClaimPerson, MemberDemographics } from './account';
-import type { ClaimDraft, DiagnosisCode } from './draft';
+import type { ClaimDraft, DeletedClaimLine, DiagnosisCode } from './draft';
 
 interface Answer {
   /** An id that is also a question's leads to that question; any other ends the questionnaire. */
@@ -102,6 +102,13 @@ export interface DuplicateClaimRequest {
 
 /** The earlier submission. Its dates are month/day/year. */
 export type DuplicateClaim = Partial<Record<'claimId' | 'dateOfService' | 'submissionId' | 'submittedDate', string>>;
+
+/** A claim as the member has completed it. */
+export interface ClaimToSend {
+  claimDraft: ClaimDraft;
+  deletedClaimLines?: DeletedClaimLine[];
+  onlineClaimFormValues: OnlineClaimFormValues;
+}
 
 export type DuplicateClaimResult = DuplicateClaim & { isDuplicateClaim: boolean };
 

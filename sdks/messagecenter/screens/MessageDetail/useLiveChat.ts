@@ -4,13 +4,14 @@ import { showErrorModal } from '@core/events';
 import { formatLabel } from '@core/format';
 import { AppUrl } from '@core/models';
 
-import { useMessageCenterContextOnly } from '../../MessageCenterContext';
+import { useMessageCenterContext } from '../../MessageCenterContext';
 import { MESSAGE_CENTER_TAGS } from '../../tags';
 
 const TOPIC = 'COP';
 
 export function useLiveChat(ruleId: string) {
-  const { chatHoursService, content, logger, metrics, navigationHandler, styles } = useMessageCenterContextOnly();
+  const { chatHoursService, content, logger, metrics, navigation, navigationHandler, styles } =
+    useMessageCenterContext();
   const [chatHours, setChatHours] = useState<string[]>([]);
   const [isClosedDrawerVisible, setIsClosedDrawerVisible] = useState(false);
 
@@ -19,6 +20,8 @@ export function useLiveChat(ruleId: string) {
     try {
       const [topic] = (await chatHoursService.getChatHours(TOPIC)).topics;
       if (!topic) throw new Error('The chat hours name no topic');
+      // The member may have gone elsewhere meanwhile.
+      if (!navigation.isFocused()) return;
       setChatHours(topic.scheduleDescription);
       if (topic.chatOpen)
         navigationHandler.linkTo({ action: AppUrl.CHATBOT, params: { livePerson: true, topic: TOPIC } });

@@ -55,7 +55,7 @@ export function useMessageDetail() {
     metrics.trackAction(actionTags[name]);
     if ((await updateStatus(messageSummary, status)) !== 'UPDATED') return;
     if (name === 'flag' || name === 'unflag') setIsFlagged(name === 'flag');
-    else if (navigation.isFocused()) leave(name === 'archive');
+    else leave(name === 'archive');
   }
 
   function leave(isArchived: boolean) {

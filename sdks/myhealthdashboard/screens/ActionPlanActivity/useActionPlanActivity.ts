@@ -30,8 +30,7 @@ export function useActionPlanActivity({ referenceId, stepId }: { referenceId: st
   const start = useAction(begin, logFailure);
   const finish = useAction(async () => {
     await begin();
-    if (activity && navigation.isFocused())
-      navigation.replace(Screen.ACTION_PLAN_RATE_ACTIVITY, { activityId: activity.id });
+    if (activity) navigation.replace(Screen.ACTION_PLAN_RATE_ACTIVITY, { activityId: activity.id });
   }, logFailure);
 
   return {

@@ -28,7 +28,7 @@ export function useActionPlanStart() {
   const start = useAction(
     async () => {
       await actionPlansService.startActionPlan({ actionPlanId });
-      if (navigation.isFocused()) navigation.replace(needsDevice ? Screen.ACTION_PLAN_LINK_DEVICE : Screen.ACTION_PLAN);
+      navigation.replace(needsDevice ? Screen.ACTION_PLAN_LINK_DEVICE : Screen.ACTION_PLAN);
     },
     (error) => logger.error('Failed to start an action plan', { error }),
   );

@@ -44,7 +44,6 @@ export function useHealthNewsActionPlans({ image }: { image?: ContentImage }) {
       await actionPlansService.registerActivity({ actionPlanId, activityId, stepId: taskId });
     }
 
-    if (!navigation.isFocused()) return;
     navigation.dispatch(
       features.isEnabled(MyHealthDashboardFeatures.MIGRATION_ACTION_PLANS)
         ? StackActions.replace(Screen.ACTION_PLAN_RATE_ACTIVITY, { activityId })

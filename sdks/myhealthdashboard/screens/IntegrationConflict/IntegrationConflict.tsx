@@ -37,7 +37,7 @@ export function IntegrationConflict() {
       const metrics = questions.map(({ name, value }) => ({ name, selectedDeviceType: value }));
       await activityTrackingService.updateMetricIntegrations({ metrics });
       await activityTrackingService.refreshSummary();
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
     },
     (error) => logger.error('Failed to choose between devices', { error }),
   );

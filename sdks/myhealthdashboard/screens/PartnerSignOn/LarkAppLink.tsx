@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
@@ -27,7 +27,8 @@ const outcomes: Partial<Record<string, Record<'error' | 'success', string>>> = {
 /** Hands the member over to the coaching partner's app, and leaves no screen behind. */
 export function LarkAppLink() {
   const { metrics, navigation, ssoService, styles, webviewUrlProvider } = useMyHealthDashboardContext('larkAppLink');
-  const { params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.LARK_APP_LINK>>();
+  const stack = useNavigation<typeof navigation>();
+  const { key, params } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.LARK_APP_LINK>>();
   const programId = params?.displayProgId ?? params?.programId;
   const [readSession] = useAsyncResource(ssoService.getLarkSession, { client: CLIENT, programId });
   // A session is good for one hand-over.
@@ -55,13 +56,19 @@ export function LarkAppLink() {
         consoleLog.debug(error);
         report('error');
       } finally {
-        // Whoever has opened another tab meanwhile stays there.
+        // Whoever has gone on meanwhile stays where they are, and finds nothing of this on the way back.
         if (navigation.isFocused()) navigation.goBack();
-        else navigation.reset({ index: 0, routes: [{ name: Screen.LANDING }] });
+        else
+          stack.dispatch((state) => {
+            const others = state.routes.filter((route) => route.key !== key);
+            return others.length > 0
+              ? CommonActions.reset({ ...state, index: others.length - 1, routes: others })
+              : CommonActions.reset({ index: 0, routes: [{ name: Screen.LANDING }] });
+          });
       }
     }
     void handOver();
-  }, [encryptedAppId, encryptedSession, metrics, navigation, programId, webviewUrlProvider]);
+  }, [encryptedAppId, encryptedSession, key, metrics, navigation, programId, stack, webviewUrlProvider]);
 
   return (
     <View style={styles.container}>

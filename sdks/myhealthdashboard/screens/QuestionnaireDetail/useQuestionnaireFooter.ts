@@ -28,7 +28,6 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
   const submit = useAction(async () => {
     if (!(await form.submit(onInvalid))) return;
     unsavedChangesRef.current = false;
-    if (!navigation.isFocused()) return;
     navigation.popTo(Screen.QUESTIONNAIRE_COMPLETE, { memberUid, questionnaireId: questionnaire.id });
   });
   const save = useAction(async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {

@@ -30,7 +30,6 @@ export function useQuestionnaireLanding(requestedId?: string) {
       questionnaireId,
     };
     const isAsked = await needsConsent(questionnaireId);
-    if (!navigation.isFocused()) return;
     if (isAsked) navigation.navigate(Screen.QUESTIONNAIRE_NOTICE, params);
     else navigation.navigate(Screen.QUESTIONNAIRE_DETAIL, params);
   });

@@ -26,7 +26,7 @@ export function useWellnessProgramNotice() {
     async () => {
       if (!consent) return;
       await profileService.updateCommunicationPreferences({ preferences: [consent] });
-      if (navigation.isFocused()) navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { ...params, index: 0, screen: 1 });
+      navigation.replace(Screen.QUESTIONNAIRE_DETAIL, { ...params, index: 0, screen: 1 });
     },
     (error) => logger.error('Error updating preference and navigating to questionnaire detail:', { error }),
   );

@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
+import { useWithNavigation } from '@core/navigation';
 
 import { usePrimaryCarePhysician } from '../../hooks/usePrimaryCarePhysician';
 import type { AssignPcpParamList, PcpIdEntry } from '../../navigation/routes';
@@ -62,7 +61,7 @@ export function AssignPcpProvider({ children, initialChoices, provider }: Assign
 
 export function useAssignPcpContext() {
   const context = useRequiredContext(AssignPcpContext, 'A step needs the AssignPcpProvider');
-  const navigation = useNavigation<NativeStackNavigationProp<AssignPcpParamList>>();
+  const { navigation } = useWithNavigation<AssignPcpContextValue, AssignPcpParamList>(context);
   return {
     ...context,
     /** The flow leaves out the steps that have nothing to choose. */

@@ -9,9 +9,9 @@ import { OutOfServiceDateError } from '../../../services/errors';
 import { useWizard } from '../useWizard';
 
 export function useReimbursement() {
-  const { claimsService, content, logger, metrics, navigation, state, values } = useWizard();
+  const { claimsService, content, logger, metrics, state, values } = useWizard();
   const { step } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD>>().params;
-  const { endWith } = useSubmissionNavigation();
+  const { endWith, tell } = useSubmissionNavigation();
   const [isAcknowledged, setIsAcknowledged] = useState(false);
 
   const submission = useAction(
@@ -23,7 +23,7 @@ export function useReimbursement() {
     (error) => {
       logger.error('error in submit claim', { error, remote: true });
       const isOutOfService = error instanceof OutOfServiceDateError;
-      navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
+      tell(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
     },
   );
 
