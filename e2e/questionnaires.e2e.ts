@@ -64,11 +64,14 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
 
   await app.press(/^About You/);
   await app.fill(/^What is your ZIP code/, '123');
-  await app.press('Save and Continue');
+  await app.press('Save');
   await app.sees(/^Enter a ZIP code/);
+  await app.doesNotSee(/^Last Saved/);
   await app.fill(/^Feet/, '5');
   await app.fill(/^Inches/, '6');
   await app.fill(/^How much do you weigh/, '150.5');
+  await app.press('Save and Continue');
+  await app.sees(/^Enter a ZIP code/);
   await app.fill(/^What is your ZIP code/, '43215');
   await app.press('Save and Continue');
   await app.sees('EDIT');
@@ -175,7 +178,7 @@ test('a questionnaire that is opened over another leaves it as it was', async ({
   await app.signIn('ruth.okafor', DASHBOARD);
   await app.press(/^Retake Assessment, Improve/);
   await app.press(OPEN);
-  await app.sees('How often do you brush your teeth?');
+  await choose(app, /^How often do you brush/, 'Less often');
   await app.tab('Home');
   await app.link('/questionnaire/welcome?questionnaireId=Questionnaire_8');
   await app.press(OPEN);
@@ -183,7 +186,20 @@ test('a questionnaire that is opened over another leaves it as it was', async ({
   await app.back();
   await app.back();
   await app.sees('How often do you brush your teeth?');
+  await expect(app.page.getByRole('radio', { name: 'Less often' })).toBeChecked();
   await app.doesNotSee(/^Which of these have you had/);
+});
+
+test('an open question on the first page is found from the last one', async ({ app }) => {
+  await app.signIn('walter.brandt', DASHBOARD);
+  await app.press(/^Retake Assessment, /);
+  await app.press(OPEN);
+  await app.press('Next');
+  await app.press('Next');
+  await choose(app, /^Have you fallen/, 'No');
+  await app.press('Submit');
+  await app.sees('Do you use tobacco?');
+  await app.doesNotSee('Leave Without Saving');
 });
 
 test('a finished assessment recommends a plan and an article, and one that is too old is taken anew', async ({
@@ -224,6 +240,13 @@ test('a medication review returns to the call that it prepares, and asks about a
 
   await app.press(/^Complete now/);
   await choose(app, /^How often do you forget/, 'Never');
+  await app.press('Do This Later');
+  await app.press('Yes, Save My Answers');
+  await app.sees('Your call is booked');
+  await app.pressId('engagement.consultations.dashboard');
+
+  await app.press(/^Complete now/);
+  await expect(app.page.getByRole('radio', { name: 'Never' })).toBeChecked();
   await choose(app, /^Do you have side effects/, 'No');
   await app.press('Next');
   await choose(app, /^Do you skip/, 'No');

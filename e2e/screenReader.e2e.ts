@@ -53,6 +53,19 @@ test('a questionnaire is answered by ear', async ({ app }) => {
   await reader.hears('Your Results');
 });
 
+test('an answer that does not fit is led to by ear', async ({ app }) => {
+  const reader = await ScreenReader.turnOn(app);
+  await app.signIn('ruth.okafor', '/healthdashboard');
+  await reader.press(/^Get Started, My Health/);
+  await reader.press(/^(Start Now|Continue)$/);
+  await reader.hears('Notice and Authorization');
+  await reader.press('I Agree');
+  await reader.press(/^About You/);
+  await app.fill(/^What is your ZIP code/, '123');
+  await reader.press('Save and Continue');
+  await expect(app.page.locator(':focus')).toContainText('What is your ZIP code?');
+});
+
 test('a question in the chat is answered by ear', async ({ app }) => {
   const reader = await ScreenReader.turnOn(app);
   await app.signIn('maria.alvarez');

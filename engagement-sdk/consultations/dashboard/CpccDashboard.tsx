@@ -16,7 +16,7 @@ const { COMPREHENSIVE_MEDICATION_REVIEW } = Engagement.QuestionnaireID;
 export function CpccDashboard() {
   const [viewModel, { apiError, apiLoading, questionnaire, showCard }] = useViewModel('cpccDashboard');
   const [header] = useViewModel('manageMyHealthHeader');
-  const { resetViewModel } = useDigitalQuestionnaire().viewModel;
+  const { setAside } = useDigitalQuestionnaire().viewModel;
   const { clinicalContent, dashboardContent } = useContent().questionnaire;
   const texts = dashboardContent[COMPREHENSIVE_MEDICATION_REVIEW];
   const { cards } = useStyles().carePlan;
@@ -49,7 +49,7 @@ export function CpccDashboard() {
         <CpccCard
           appointmentType={consultation.appointmentType}
           key={consultation.appointmentType}
-          onAction={() => viewModel.handleNavigation(consultation, resetViewModel)}
+          onAction={() => viewModel.handleNavigation(consultation, setAside)}
           status={consultation.status}
         />
       ))}

@@ -17,7 +17,7 @@ import { SlotPicker } from './SlotPicker';
 /** The choice of a time, and the button that books it or moves the call to it. */
 function Scheduling() {
   const [viewModel, state] = useViewModel('cpccScheduleAppointment');
-  const { resetViewModel } = useDigitalQuestionnaire().viewModel;
+  const { setAside } = useDigitalQuestionnaire().viewModel;
   const { buttons, messages } = useContent().cpccContent.cpccAppointmentContent;
   const styles = useStyles().cpccAppointmentInfoStyles;
   const { apiLoading, dateTime, hasBookingFailed, originalSelectedDateTime: booked, selectedDateTime } = state;
@@ -27,8 +27,7 @@ function Scheduling() {
   const chosen = selectedDateTime?.date === date ? selectedDateTime.slots[0]?.id : undefined;
   const canBook = chosen && chosen !== booked?.slots[0]?.id && !apiLoading && !viewModel.isEmulatedUser;
 
-  const onBookPress = () =>
-    void (booked ? viewModel.updateAppointment(resetViewModel) : viewModel.bookAppointment(resetViewModel));
+  const onBookPress = () => void (booked ? viewModel.updateAppointment(setAside) : viewModel.bookAppointment(setAside));
   return (
     <>
       <SlotPicker date={date} onDateChange={setOpened} />

@@ -1,10 +1,16 @@
+import { isAnswerLost } from '@core/errors';
 import { fhirPath } from '@core/fhir';
 import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 
 import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
-import type { CategoryStatus, QuestionnaireCategory, QuestionnaireRecord, QuestionRecord } from '../records';
-import { QuestionType } from '../records';
+import {
+  type CategoryStatus,
+  type QuestionnaireCategory,
+  type QuestionnaireRecord,
+  type QuestionRecord,
+  QuestionType,
+} from '../records';
 import { AnswersViewModel } from './AnswersViewModel';
 import { getNextBranchingQuestions } from './branching';
 import { buildQuestionListForQuestionnaire, restructureQuestionnaire } from './order';
@@ -29,6 +35,8 @@ export class LoadViewModel extends AnswersViewModel {
   private held?: string;
   /** That of the texts. */
   private language?: Language;
+  /** Of questionnaires whose place another one has taken, until the back end has them. */
+  protected readonly drafts = new Map<string, () => Promise<unknown>>();
 
   /** Never fails: `load` in the state tells how it went. */
   loadQuestionnaire = async (
@@ -149,6 +157,18 @@ export class LoadViewModel extends AnswersViewModel {
     return buildQuestionListForQuestionnaire(this.state.branchingModel, this.state.submitModel, questions);
   }
 
+  /** A questionnaire that is opened again must bring the answers that are on their way. */
+  protected async sendDraft(questionnaireId: string): Promise<void> {
+    const send = this.drafts.get(questionnaireId);
+    try {
+      await send?.();
+    } catch (error) {
+      // What the back end refuses it would refuse again, and that must not keep the questionnaire closed.
+      if (isAnswerLost(error)) throw error;
+    }
+    this.drafts.delete(questionnaireId);
+  }
+
   /** The questionnaire, and those of its questions that are to be answered now. */
   private async fetchQuestionnaire(
     questionnaireId: string,
@@ -156,6 +176,7 @@ export class LoadViewModel extends AnswersViewModel {
     category: Category | undefined,
   ): Promise<[QuestionnaireRecord, QuestionRecord[]]> {
     const { clinicalService } = this.services;
+    await this.sendDraft(questionnaireId);
     if (!category?.linkId) {
       const record = await clinicalService.getQuestionDetail(questionnaireId, isRx);
       return [record, record.item];

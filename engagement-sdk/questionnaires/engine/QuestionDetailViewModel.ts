@@ -1,16 +1,17 @@
-import { ServiceError } from '@core/errors';
+import { isAnswerLost, ServiceError } from '@core/errors';
 import type { Engagement } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { showAlert } from '@platform/alert';
 
 import { EngagementRoutes } from '../../contract';
-import type {
-  AnswerInput,
-  CategoryStatus,
-  DigitalQuestionnaireState,
-  QuestionnaireCategory,
-  QuestionRecord,
-  SubmitModelItem,
+import {
+  type AnswerInput,
+  type CategoryStatus,
+  type DigitalQuestionnaireState,
+  type QuestionnaireCategory,
+  QuestionnaireStatus,
+  type QuestionRecord,
+  type SubmitModelItem,
 } from '../records';
 import { LoadViewModel } from './LoadViewModel';
 import { fetchCurrentProgress, fetchTotalProgress, getQuestionsForProgress } from './order';
@@ -27,9 +28,18 @@ import { findRequiredUnansweredQuestion } from './unanswered';
 
 type Category = Pick<QuestionnaireCategory, 'linkId'>;
 
+interface Draft {
+  item: SubmitModelItem[];
+  status: Engagement.QuestionnaireCompletionStatus;
+}
+
+const { IN_PROGRESS } = QuestionnaireStatus;
+
 /** The questionnaire that the member is taking: one for all of its screens. */
 export class QuestionDetailViewModel extends LoadViewModel {
   private lastSaved: SubmitModelItem[] = [];
+  /** May have arrived. `answers` are those of that moment, and are replaced by the next change. */
+  private lostSubmission?: { answers: SubmitModelItem[]; repeat: () => Promise<unknown> };
 
   /** Whether there is something to save. */
   get isSaveSynced(): boolean {
@@ -58,8 +68,9 @@ export class QuestionDetailViewModel extends LoadViewModel {
     const item = category
       ? submitModel.filter(({ linkId }) => linkId === category.linkId)
       : saveSyncStructuring(submitModel, validation);
+    const send = this.buildDraft(questionnaireId, { item, status });
     try {
-      const data = await this.services.clinicalService.saveAnsweredQuestions(questionnaireId, { item, status });
+      const data = await send();
       if (hasLeft()) return;
       this.lastSaved = item;
       this.setState({ loading: false, save: { ...save, data, loaded: true } });
@@ -92,13 +103,16 @@ export class QuestionDetailViewModel extends LoadViewModel {
     this.setState({ loading: true, submit: { ...submit, loading: true } });
     const all = this.modelSubmitForCategory(category);
     const item = answeredOnly ? reduceSubmitToAnsweredQuestions(all) : all;
+    const { submitModel: answers } = this.state;
+    const send = () => this.services.clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
+    this.lostSubmission = undefined;
     try {
-      const { clinicalService } = this.services;
-      const data = await clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
+      const data = await send();
       if (hasLeft()) return;
       this.setState({ loading: false, submit: { ...submit, data, loaded: true } });
     } catch (error) {
       if (hasLeft()) return;
+      if (isAnswerLost(error)) this.lostSubmission = { answers, repeat: send };
       this.setState({ loading: false, submit: { ...submit, error, loaded: true, showError: true } });
       return onFailure();
     }
@@ -133,8 +147,20 @@ export class QuestionDetailViewModel extends LoadViewModel {
   compareEmailAddress = (onFile: string): boolean =>
     onFile.trim().toLowerCase() === this.state.email.input.toLowerCase();
 
+  /** For the way to another questionnaire: nobody would be asked any more about what is not saved. */
+  setAside = (): void => {
+    const { questionnaire, submitModel, validation } = this.state;
+    if (questionnaire.id && this.isSaveSynced && !this.isEmulated) {
+      const item = saveSyncStructuring(submitModel, validation);
+      this.drafts.set(questionnaire.id, this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS }));
+      this.sendDraft(questionnaire.id).catch((error: unknown) => consoleLog.warn('A draft could not be saved', error));
+    }
+    this.resetViewModel();
+  };
+
   /** Begins a questionnaire, with `getInitialState(config)`. */
   resetQuestionnaireWithInitialState = (initialState: DigitalQuestionnaireState): void => {
+    this.setAside();
     this.beginSession();
     this.setState(initialState);
   };
@@ -182,6 +208,14 @@ export class QuestionDetailViewModel extends LoadViewModel {
   trackAnalyticsState = (tag: string | undefined): void => {
     if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag, undefined, 'trackState');
   };
+
+  private buildDraft(questionnaireId: string, draft: Draft): () => Promise<unknown> {
+    const { answers, repeat } = this.lostSubmission ?? {};
+    // As a draft, the same answers would open again what may be completed.
+    if (repeat && answers === this.state.submitModel) return repeat;
+    const { clinicalService } = this.services;
+    return () => clinicalService.saveAnsweredQuestions(questionnaireId, draft);
+  }
 
   private modelSubmitForCategory(category: Category | undefined): SubmitModelItem[] {
     const { submitModel, validation } = this.state;

@@ -1,3 +1,4 @@
+import { ServiceError, ServiceErrorType } from '@core/errors';
 import { ITEM_CONTROL_SYSTEM } from '@core/fhir';
 import { engagementConfig } from '@testing/engagement';
 
@@ -183,6 +184,35 @@ test('a failed save keeps the answers, and a late one does not touch the next qu
   await saving;
   expect(done).not.toHaveBeenCalled();
   expect(viewModel.state.save.loaded).toBe(false);
+});
+
+const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
+
+test('until an answer changes, no draft follows a submission that may have arrived', async () => {
+  const { answer, save, submit } = await open([ask('a')]);
+  answer('a', 'typed');
+  clinicalService.callQuestionSubmit.mockRejectedValueOnce(lost);
+  await submit();
+  await save();
+  expect(clinicalService.saveAnsweredQuestions).not.toHaveBeenCalled();
+  expect(clinicalService.callQuestionSubmit).toHaveBeenCalledTimes(2);
+  answer('a', 'other');
+  await save();
+  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('a=other');
+});
+
+test('what another questionnaire takes the place of is saved before it is opened again', async () => {
+  const { answer, load, viewModel } = await open([ask('a')]);
+  answer('a', 'typed');
+  jest.spyOn(console, 'warn').mockImplementation();
+  clinicalService.saveAnsweredQuestions.mockRejectedValueOnce(lost);
+  viewModel.setAside();
+  expect(viewModel.isSaveSynced).toBe(false);
+  await load();
+  expect(clinicalService.saveAnsweredQuestions).toHaveBeenCalledTimes(2);
+  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('a=typed');
+  viewModel.setAside();
+  expect(clinicalService.saveAnsweredQuestions).toHaveBeenCalledTimes(2);
 });
 
 test('two presses submit once, and a representative nothing', async () => {

@@ -40,7 +40,7 @@ export function RenderNavigationErrorUI(props: NavigationBlockProps) {
 
 /** The way on, back, out and to a nurse. */
 export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
-  const { config, finishEditing, isTyping, onExitPress, params } = props;
+  const { config, isTyping, onExitPress, params } = props;
   const { category, questionnaireId, screen } = params;
   const block = useNavigationBlock(props);
   const { navigation: texts } = useContent().questionnaireScreens;
@@ -69,8 +69,8 @@ export function RenderNavigationSuccessUI(props: NavigationBlockProps) {
       <DigitalQuestionnaireSaveButton
         category={category}
         config={config}
-        finishEditing={finishEditing}
         isTyping={isTyping}
+        onPress={block.onSavePress}
         questionnaireId={questionnaireId}
       />
       <View style={styles.buttonSeperator} />

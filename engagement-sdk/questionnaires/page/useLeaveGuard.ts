@@ -1,4 +1,4 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useDigitalQuestionnaire } from '../useDigitalQuestionnaire';
@@ -15,17 +15,28 @@ interface Typing {
 }
 
 /** Going back among the pages keeps the answers. Whatever else closes them asks first about those not saved. */
-export function useLeaveGuard(screen: number, { finishEditing, isTyping }: Typing) {
+export function useLeaveGuard({ finishEditing, isTyping }: Typing) {
   const navigation = useNavigation();
+  const { name: page } = useRoute();
   const { viewModel } = useDigitalQuestionnaire();
   const [asksToSave, setAsksToSave] = useState(false);
+  const [destination, setDestination] = useState<() => void>();
+
+  /** `leadOn` takes the place of the usual way out. */
+  function askToSave(leadOn?: () => void): void {
+    setDestination(() => leadOn);
+    setAsksToSave(true);
+  }
 
   usePreventRemove((isTyping || viewModel.isSaveSynced) && !viewModel.isEmulated, ({ data: { action } }) => {
     finishEditing();
+    // Every page that closes is asked, but the way back begins at the one on top.
+    const { routes = [] } = navigation.getState() ?? {};
+    const pages = routes.length - 1 - routes.findLastIndex(({ name }) => name !== page);
     // What has been saved or given up by now holds nobody back.
-    if (getScreensBack(action) < screen || !viewModel.isSaveSynced) navigation.dispatch(action);
-    else setAsksToSave(true);
+    if (getScreensBack(action) < pages || !viewModel.isSaveSynced) navigation.dispatch(action);
+    else askToSave();
   });
 
-  return { asksToSave, setAsksToSave };
+  return { asksToSave, askToSave, closeQuestion: () => setAsksToSave(false), destination };
 }

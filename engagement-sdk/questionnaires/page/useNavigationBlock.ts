@@ -7,6 +7,8 @@ import type { PageParams } from './pageParams';
 import { getLastPosition, getPageStarts } from './pageStarts';
 
 export interface NavigationBlockProps {
+  /** Asks about the answers that are not saved, and then leads on. */
+  askToSave: (leadOn: () => void) => void;
   config?: QuestionnaireConfigEntry;
   /** Hands over what is still being typed. */
   finishEditing: () => void;
@@ -19,7 +21,7 @@ export interface NavigationBlockProps {
 /** After a medication review, whether the confirmation is to ask for the member's address. */
 type AfterReview = (asksForEmail: boolean) => void;
 
-export function useNavigationBlock({ config, finishEditing, params }: NavigationBlockProps) {
+export function useNavigationBlock({ askToSave, config, finishEditing, params }: NavigationBlockProps) {
   const { appointment, category, index, isRx, questionnaireId, screen } = params;
   const { state, viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
@@ -52,14 +54,19 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
     navigation.navigateToDashboard();
   }
 
-  /** Marks and counts what is open, and brings the first of it into view, also on an earlier page. */
-  function showOpenQuestion(linkId: string): void {
+  /** Also on an earlier page. */
+  function showQuestion(linkId: string): void {
     const starts = getPageStarts(viewModel, navigation, linkId, features?.pages);
+    navigation.showQuestion(linkId, Math.max(0, screen - starts.length));
+  }
+
+  /** Marks and counts what is open, and brings the first of it into view. */
+  function showOpenQuestion(linkId: string): void {
     // Off and on again, so that a dismissed banner comes back.
     viewModel.setFeatureHighlightUnansweredRequiredQuestion(false);
     requestAnimationFrame(() => {
       viewModel.setFeatureHighlightUnansweredRequiredQuestion(true);
-      navigation.showQuestion(linkId, Math.max(0, screen - starts.length));
+      showQuestion(linkId);
     });
   }
 
@@ -69,10 +76,15 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
     // After a review its address is still compared with the one on file.
     isSending: state.loading || state.email.loading,
     onLaterPress() {
+      finishEditing();
       track(tags?.laterButton);
+      const leadOn = () => {
+        if (returnsToAppointment) navigation.navigateToAppointment(appointment, false);
+        else navigation.navigateToDashboard();
+      };
+      if (viewModel.isSaveSynced && !viewModel.isEmulated) return askToSave(leadOn);
       viewModel.resetViewModel();
-      if (returnsToAppointment) navigation.navigateToAppointment(appointment, false);
-      else navigation.navigateToDashboard();
+      leadOn();
     },
     onNext() {
       finishEditing();
@@ -104,8 +116,8 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
         navigation.navigateToPreviousScreen(screen);
       };
       const [invalid] = viewModel.state.validation;
-      // An answer that does not fit is all there is, and would be lost.
-      if (!viewModel.isSaveSynced && invalid) return navigation.showQuestion(invalid, 0);
+      // An answer that does not fit would be lost.
+      if (invalid) return showQuestion(invalid);
       if (!viewModel.isSaveSynced) return leave();
       return void viewModel.saveContinue(
         questionnaireId,
@@ -115,6 +127,12 @@ export function useNavigationBlock({ config, finishEditing, params }: Navigation
         () => {},
         false,
       );
+    },
+    /** Keeps the draft from passing for whole. */
+    onSavePress() {
+      finishEditing();
+      const [invalid] = viewModel.state.validation;
+      if (invalid) showQuestion(invalid);
     },
     onSubmitPress() {
       finishEditing();

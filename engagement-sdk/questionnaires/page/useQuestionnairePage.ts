@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
@@ -74,7 +74,7 @@ export function useQuestionnairePage(props: PageProps) {
   const [navigation] = useViewModel('questionNavigation');
   const context = use(DigitalQuestionnaireScreenContext);
   const { finishEditing, isTyping, setDraft } = useTyping();
-  const leave = useLeaveGuard(screen, { finishEditing, isTyping });
+  const leave = useLeaveGuard({ finishEditing, isTyping });
   const focus = useQuestionFocus();
   const scrollViewRef = useRef<ScrollViewHandle>(null);
 
@@ -89,7 +89,16 @@ export function useQuestionnairePage(props: PageProps) {
     if (isLoaded) setQuestions(viewModel.buildQuestions(index, pages, pages?.size));
   }, [displayedQuestions, index, isLoaded, pages, setQuestions, viewModel]);
 
-  const isShown = useIsFocused() && context.state.questions.length > 0;
+  const isFocused = useIsFocused();
+  // Whatever opens over the page may take the questionnaire's place, and would lose what is being typed.
+  const handOver = useEffectEvent(() => {
+    if (viewModel.holds(questionnaireId, category)) finishEditing();
+  });
+  useEffect(() => {
+    if (!isFocused) handOver();
+  }, [isFocused]);
+
+  const isShown = isFocused && context.state.questions.length > 0;
   const pressGuard = useStep(isShown ? screen : undefined, {
     get current() {
       // The first page begins with the title of the screen.
@@ -100,13 +109,20 @@ export function useQuestionnairePage(props: PageProps) {
   const pageTag = features?.analytics?.state?.page;
   useEffect(() => viewModel.trackAnalyticsState(pageTag), [pageTag, viewModel]);
 
-  const isResumed = useResume({ config, isLoaded, isScrollableToQuestion, params, scrollToQuestion: toQuestion });
+  const showQuestion = (linkId: string) => {
+    toQuestion(linkId);
+    // The count of open questions takes the focus itself.
+    const isCounted = state.feature.highlightUnansweredRequiredQuestion && viewModel.findFirstUnansweredQuestion();
+    if (!isCounted) void focus.setAccessibilityFocus(linkId);
+  };
+  const isResumed = useResume({ config, isLoaded, isScrollableToQuestion, params, showQuestion });
 
   const saveAnswer: InputProps['saveAnswer'] = (value, question) => viewModel.maintain(value, question);
   return {
     ...load,
     ...useScrollPosition(),
     block: {
+      askToSave: leave.askToSave,
       config,
       finishEditing,
       isTyping,
@@ -114,7 +130,7 @@ export function useQuestionnairePage(props: PageProps) {
         finishEditing();
         const tags = features?.analytics?.action;
         viewModel.trackAnalyticsAction(fillTag(tags?.exitButton, tags?.replacingKeyword, String(screen)));
-        if (viewModel.isSaveSynced && !viewModel.isEmulated) leave.setAsksToSave(true);
+        if (viewModel.isSaveSynced && !viewModel.isEmulated) leave.askToSave();
         else navigation.navigateToDashboard();
       },
       params,

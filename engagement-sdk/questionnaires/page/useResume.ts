@@ -15,11 +15,11 @@ interface Resume {
   isLoaded: boolean;
   isScrollableToQuestion: (linkId: string) => boolean;
   params: PageParams;
-  scrollToQuestion: (linkId: string) => void;
+  showQuestion: (linkId: string) => void;
 }
 
 /** Brings the open question into view that the member is to go on with, once the page that has it is on screen. */
-export function useResume({ config, isLoaded, isScrollableToQuestion, params, scrollToQuestion }: Resume): boolean {
+export function useResume({ config, isLoaded, isScrollableToQuestion, params, showQuestion }: Resume): boolean {
   const { viewModel } = useDigitalQuestionnaire();
   const [navigation, { resumedAt, target }] = useViewModel('questionNavigation');
   const { scrolling } = useContent().questionnaire.hook.scrollToUnansweredRequiredQuestionContent;
@@ -62,7 +62,7 @@ export function useResume({ config, isLoaded, isScrollableToQuestion, params, sc
   useEffect(() => {
     if (!isFocused || !target || !isScrollableToQuestion(target)) return undefined;
     const frame = requestAnimationFrame(() => {
-      scrollToQuestion(target);
+      showQuestion(target);
       navigation.setState({ target: undefined });
     });
     return () => cancelAnimationFrame(frame);

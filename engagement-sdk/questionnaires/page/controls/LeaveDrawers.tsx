@@ -14,28 +14,30 @@ import {
 
 interface LeaveDrawersProps {
   asksToSave: boolean;
+  closeQuestion: () => void;
   config?: QuestionnaireConfigEntry;
+  /** Where the member was going, if that is not the usual way out. */
+  destination?: () => void;
   params: PageParams;
-  setAsksToSave: (asks: boolean) => void;
 }
 
 /** Asks whether to save before leaving, and again when that has failed. */
-export function LeaveDrawers({ asksToSave, config, params, setAsksToSave }: LeaveDrawersProps) {
+export function LeaveDrawers({ asksToSave, closeQuestion, config, destination, params }: LeaveDrawersProps) {
   const { category, questionnaireId, screen } = params;
   const { state, viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
   const { saveDrawer, tryAgainDrawer } = useContent().questionnaireScreens;
-  const close = () => setAsksToSave(false);
   const forgetFailure = () => viewModel.setState({ save: { ...state.save, showTryAgain: false } });
-  const save = { category, config, questionnaireId };
+  const save = { category, config, destination, questionnaireId };
 
   const onDiscard = () => {
-    close();
+    closeQuestion();
     forgetFailure();
     const tags = config?.digitalQuestionnaireFeatures?.analytics?.action;
     viewModel.trackAnalyticsAction(fillTag(tags?.exitNoButton, tags?.replacingKeyword, String(screen)));
     viewModel.resetViewModel();
-    navigation.navigateToDashboard();
+    if (destination) destination();
+    else navigation.navigateToDashboard();
   };
   const discardButton = (
     <Button inverted onPress={onDiscard} small testID={saveDrawer.discard} title={saveDrawer.discard} />
@@ -45,11 +47,11 @@ export function LeaveDrawers({ asksToSave, config, params, setAsksToSave }: Leav
     <>
       <QuestionnaireBottomDrawer
         body={saveDrawer.body}
-        onPressClose={close}
+        onPressClose={closeQuestion}
         title={saveDrawer.title}
         visible={asksToSave}
       >
-        <QuestionnaireBottomDrawerSaveYesButton {...save} dismissDrawer={close} screen={screen} />
+        <QuestionnaireBottomDrawerSaveYesButton {...save} dismissDrawer={closeQuestion} screen={screen} />
         {discardButton}
       </QuestionnaireBottomDrawer>
       <QuestionnaireBottomDrawer

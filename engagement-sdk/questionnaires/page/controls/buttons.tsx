@@ -31,13 +31,13 @@ export interface SaveProps {
 }
 
 interface SaveButtonProps extends SaveProps {
-  /** Hands over what is still being typed. */
-  finishEditing?: () => void;
-  isTyping?: boolean;
+  isTyping: boolean;
+  /** Hands over what is still being typed, and leads to an answer that can't be saved. */
+  onPress: () => void;
 }
 
 export function DigitalQuestionnaireSaveButton(props: SaveButtonProps) {
-  const { category, config, finishEditing, isTyping, questionnaireId } = props;
+  const { category, config, isTyping, questionnaireId } = props;
   const { state, viewModel } = useDigitalQuestionnaire();
   const { save: texts } = useContent().questionnaire.digitalQuestionnaireButtonsContent;
   const locale = useLocale();
@@ -46,8 +46,9 @@ export function DigitalQuestionnaireSaveButton(props: SaveButtonProps) {
   const isDisabled = !(isTyping || viewModel.isSaveSynced) || state.loading;
 
   function onPress(): void {
-    finishEditing?.();
+    props.onPress();
     viewModel.trackAnalyticsAction(analytics?.action?.saveButton);
+    if (!viewModel.isSaveSynced) return;
     const time = DateTime.now().toFormat(lastSaveBanner?.dateFormat ?? 't', { locale });
     const onSuccess = () => {
       viewModel.setLastSaveTime(time);

@@ -44,6 +44,8 @@ export function QuestionnaireBottomDrawer({
 }
 
 interface DrawerSaveProps extends SaveProps {
+  /** Where the member was going, if that is not the usual way out. */
+  destination?: () => void;
   /** Closes the drawer that holds the button. */
   dismissDrawer: () => void;
   /** The number of the page, which is also how many there are to go back. */
@@ -51,17 +53,18 @@ interface DrawerSaveProps extends SaveProps {
 }
 
 /** Saves the answers and then leaves. With nothing to save it only leaves. */
-function useSaveAndLeave({ category, questionnaireId }: SaveProps) {
+function useSaveAndLeave({ category, destination, questionnaireId }: Omit<DrawerSaveProps, 'dismissDrawer'>) {
   const { viewModel } = useDigitalQuestionnaire();
   const [navigation] = useViewModel('questionNavigation');
-  return (leave: () => void) => {
+  const toDashboard = () => navigation.navigateToDashboard();
+  return (leave = toDashboard) => {
     if (!viewModel.isSaveSynced) {
       viewModel.resetViewModel();
-      navigation.navigateToDashboard();
+      (destination ?? toDashboard)();
     } else if (!viewModel.state.loading) {
       const onSuccess = () => {
         viewModel.resetViewModel();
-        leave();
+        (destination ?? leave)();
       };
       void viewModel.saveContinue(
         questionnaireId,
@@ -111,12 +114,11 @@ export function QuestionnaireBottomDrawerSaveYesButton({ dismissDrawer, screen, 
 }
 
 export function QuestionnaireBottomDrawerTryAgainSaveButton({ dismissDrawer, ...save }: DrawerSaveProps) {
-  const [navigation] = useViewModel('questionNavigation');
   const saveAndLeave = useSaveAndLeave(save);
   const label = useDrawerTexts(save.questionnaireId)?.tryAgain;
   const onPress = () => {
     dismissDrawer();
-    saveAndLeave(() => navigation.navigateToDashboard());
+    saveAndLeave();
   };
   return <Button onPress={onPress} small testID={label} title={label} />;
 }
