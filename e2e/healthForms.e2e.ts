@@ -1,3 +1,4 @@
+import { loseAnswer } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const DASHBOARD = '/healthdashboard';
@@ -30,13 +31,19 @@ test('a questionnaire for a child: consent, a draft, a way back in, open questio
   await app.press(/^Good/);
   await app.doesNotSee('Would you like help to quit?');
   await app.press(/^Yes/);
-  await app.sees('Would you like help to quit?');
+  await app.press(/^Would you like help to quit/);
+  await app.press('Yes, now');
+  await app.press('Done');
+  await app.sees(/^Last saved at/);
   await app.press(/^No,/);
   await app.doesNotSee('Would you like help to quit?');
-  await app.sees(/^Last saved at/);
-  const draft = (await sandbox.requests('SAVE_QUESTIONNAIRE')).at(-1);
-  expect(draft).toMatchObject({ body: { status: 'INPROGRESS' }, path: expect.stringContaining('/member/c1003/') });
-  expect(JSON.stringify(draft?.body)).not.toContain('tobacco-quit');
+  // An answer that no longer applies is taken back, also from the draft before.
+  const draft = async () => (await sandbox.requests('SAVE_QUESTIONNAIRE')).at(-1);
+  await expect.poll(async () => JSON.stringify((await draft())?.body)).not.toContain('"NOW"');
+  expect(await draft()).toMatchObject({
+    body: { item: expect.arrayContaining([expect.objectContaining({ linkId: 'tobacco-quit' })]), status: 'INPROGRESS' },
+    path: expect.stringContaining('/member/c1003/'),
+  });
   await app.press('Exit');
 
   // She goes on at the first open question, which is on the second page.
@@ -90,6 +97,30 @@ test('unsaved answers are asked about on every way out', async ({ app, sandbox }
   await sandbox.heal();
   await app.press(/^Save your answers and leave/);
   await expect(app.byId('healthDashboard.landing')).toBeVisible();
+});
+
+test('answers that arrived are not turned into a draft again when nobody hears of it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez', DASHBOARD);
+  await app.press('Take it again: Improve My Smile');
+  await app.press('Start the questionnaire');
+  await app.press(/^Once a day/);
+  await app.press(/^Some days/);
+  await app.sees(/^Last saved at/);
+  const drafts = (await sandbox.requests('SAVE_QUESTIONNAIRE')).length;
+  await loseAnswer(page, '**/questionnaires/*/answers*');
+  await app.press('Submit');
+  await app.sees('We couldn’t save your answers');
+  const later = async () => (await sandbox.requests('SAVE_QUESTIONNAIRE')).slice(drafts);
+  await expect.poll(async () => (await later()).length).toBe(2);
+  await app.press('Submit');
+  await app.sees('You did it!');
+  expect((await later()).map(({ body }) => body)).toEqual(
+    Array(2).fill(expect.objectContaining({ status: 'COMPLETED' })),
+  );
 });
 
 test('who has a care manager is told of the call that takes the place of the questionnaires', async ({ app }) => {

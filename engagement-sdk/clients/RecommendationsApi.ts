@@ -9,7 +9,8 @@ interface Recommended {
 export interface AssessmentRecommendations {
   /** "012" once the answers are too old to recommend anything by. */
   respCd: string;
-  signals: {
+  /** Some answers that ask for a retake come without. */
+  signals?: {
     assessments: {
       assets?: { action_plans?: Recommended; products?: Recommended; topics?: Recommended };
       content?: string;

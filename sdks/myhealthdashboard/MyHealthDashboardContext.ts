@@ -21,6 +21,8 @@ import type { MyHealthDashboardStyles } from './styles';
 
 /** What the host hands over and the screens use as it is. */
 interface FromHost extends ImagePaths {
+  /** Whether the back end can record the member's consent to the health check-in. */
+  asksForConsent: boolean;
   /** The member's account with the host of the videos. */
   brightcoveConfig: { accountId: string; policyKey: string };
   profileService: ProfileService;

@@ -13,7 +13,7 @@ export const questionnairesConfig: Partial<Record<string, QuestionnaireConfig>> 
   [Id.COMPREHENSIVE_MEDICATION_REVIEW]: { numberOfQuestionsPerScreen: 1 },
   [Id.HEALTH_RISK_ASSESSMENT]: { hasNotice: true, numberOfQuestionsPerScreen: 3 },
   [Id.IMPROVE_MY_SMILE]: { numberOfQuestionsPerScreen: 4 },
-  [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT]: { numberOfQuestionsPerScreen: 3 },
+  [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT]: { hasNotice: true, numberOfQuestionsPerScreen: 3 },
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_37]: { numberOfQuestionsPerScreen: 3 },
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_259]: { numberOfQuestionsPerScreen: 3 },
   [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944]: { numberOfQuestionsPerScreen: 3 },

@@ -24,11 +24,11 @@ test('recommendations that come late do not land in the summary of another quest
   expect(viewModel.state.recommendations.data).toEqual(answerFor('b'));
 });
 
-test('an answer that asks for a retake recommends nothing beside it', async () => {
-  const getRecommendations = async () => ({
-    respCd: Engagement.RETAKE_CODES[0] ?? '',
-    signals: { assessments: [{ content: 'a', id: 'a' }] },
-  });
+test.each([
+  ['recommends nothing beside it', { assessments: [{ content: 'a', id: 'a' }] }],
+  ['needs nothing beside it', undefined],
+])('an answer that asks for a retake %s', async (_case, signals) => {
+  const getRecommendations = async () => ({ respCd: Engagement.RETAKE_CODES[0] ?? '', signals });
   EngagementSDK.initialize(
     engagementConfig({ serviceOverrides: { recommendationsContentService: { getRecommendations } } }),
   );

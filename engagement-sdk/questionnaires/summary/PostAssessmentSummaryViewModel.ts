@@ -10,7 +10,10 @@ import type { ProgramUIModel, VendorProgram } from '../../programs/data/types';
 import type { PlanEntry, RecommendedItem } from './items';
 import type { RecommendedTopic } from './RecommendationTransformer';
 
-type Assessment = AssessmentRecommendations['signals']['assessments'][number];
+type Assessment = NonNullable<AssessmentRecommendations['signals']>['assessments'][number];
+
+/** The answers are too old, or there are none, to recommend anything by. */
+const asksForRetake = ({ respCd = '' }: Partial<AssessmentRecommendations>) => Engagement.RETAKE_CODES.includes(respCd);
 
 interface LoadRecord<Data> {
   data: Data;
@@ -81,17 +84,18 @@ export class PostAssessmentSummaryViewModel extends ApiViewModel<SummaryState> {
         const { recommendationsContentService } = this.services;
         const answer = await recommendationsContentService.getRecommendations(this.mbrUid, questionnaireId);
         // Without its list the answer would look like one that recommends nothing.
-        if (!Array.isArray(answer.signals.assessments)) throw new Error('The recommendations are not a list');
+        if (!asksForRetake(answer) && !Array.isArray(answer.signals?.assessments))
+          throw new Error('The recommendations are not a list');
         return answer;
       },
       (record) => this.setState({ recommendations: record }),
     );
     if (!isLatest) return;
-    const { respCd = '', signals } = this.state.recommendations.data;
-    if (!signals) return;
-    const retakeAssessment = signals.assessments.length === 0 || Engagement.RETAKE_CODES.includes(respCd);
+    const { data, showError } = this.state.recommendations;
+    if (showError) return;
     // The retake is offered in place of recommendations.
-    this.setState({ assessments: { data: retakeAssessment ? [] : signals.assessments, retakeAssessment } });
+    const usable = asksForRetake(data) ? [] : (data.signals?.assessments ?? []);
+    this.setState({ assessments: { data: usable, retakeAssessment: usable.length === 0 } });
     await this.loadTopics();
   }
 

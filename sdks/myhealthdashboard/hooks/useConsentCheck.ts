@@ -5,9 +5,9 @@ import { useMyHealthDashboardContextOnly } from '../MyHealthDashboardContext';
 
 /** Tells whether a questionnaire opens only after the notice, to which the member has yet to agree. */
 export function useConsentCheck(): (questionnaireId: string) => Promise<boolean> {
-  const { profileService } = useMyHealthDashboardContextOnly();
+  const { asksForConsent, profileService } = useMyHealthDashboardContextOnly();
   return async (questionnaireId) => {
-    if (!questionnairesConfig[questionnaireId]?.hasNotice) return false;
+    if (!asksForConsent || !questionnairesConfig[questionnaireId]?.hasNotice) return false;
     try {
       const { preferences } = await profileService.getCommunicationPreferences();
       // It is "defaulted" until the member has said yes.

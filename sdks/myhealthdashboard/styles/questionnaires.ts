@@ -7,7 +7,7 @@ const emptySheet = () => StyleSheet.create({ container: {} });
 const fhirR4QuestionnaireRendererStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
     alertContainer: { backgroundColor: colorScheme.white },
-    container: {},
+    container: { flex: 1 },
     headerContainer: { marginBottom: 20 * scale },
     scrollView: { paddingHorizontal: layout.paddingHorizontal, paddingVertical: 30 * scale },
     statusContainer: { marginBottom: 20 * scale },

@@ -6,12 +6,7 @@ import {
 } from '@core/fhir';
 import { asArray } from '@core/utils';
 
-import type {
-  AnswerFormValue,
-  DashboardQuestionnaireItem,
-  Questionnaire,
-  QuestionnaireAnswers,
-} from '../services/questionnaires/types';
+import type { AnswerFormValue, Questionnaire, QuestionnaireAnswers } from '../services/questionnaires/types';
 import type { AnswerValue } from '../services/questionnaires/wire';
 import { type FlatItem, flattenQuestionnaireItems, getChoiceType } from './questionnaireItems';
 
@@ -49,15 +44,9 @@ export function getShownItems(items: FlatItem[], index: ItemIndex, answers: Ques
   return shown;
 }
 
-/** A copy without the items that are hidden, which are not sent. */
-export function withoutHiddenItems(questionnaire: Questionnaire, shown: ReadonlySet<string>): Questionnaire {
-  const prune = (items: DashboardQuestionnaireItem[]): DashboardQuestionnaireItem[] =>
-    items.flatMap((item) => {
-      const children = item.item && prune(item.item);
-      return shown.has(item.linkId) || children?.length ? [{ ...item, item: children }] : [];
-    });
-  return { ...questionnaire, item: prune(questionnaire.item) };
-}
+/** An item that is hidden now is sent without the answer that it had, which takes that back. */
+export const withoutHiddenAnswers = (answers: QuestionnaireAnswers, shown: ReadonlySet<string>): QuestionnaireAnswers =>
+  Object.fromEntries(Object.entries(answers).filter(([linkId]) => shown.has(linkId)));
 
 const readAnswer = (answer: AnswerValue) =>
   String(

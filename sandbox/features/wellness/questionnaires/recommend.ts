@@ -1,7 +1,11 @@
 import { DateTime } from 'luxon';
 
 import { Engagement } from '@core/models';
-import type { AnswerValue, RecommendationsResponse } from '@sdks/myhealthdashboard/services/questionnaires/wire';
+import type {
+  AnswerValue,
+  RecommendationsResponse,
+  RecommendedAssessment,
+} from '@sdks/myhealthdashboard/services/questionnaires/wire';
 
 import type { Call } from '../../../backend/Call';
 import { PICTURES } from '../../healthNews/pictures';
@@ -11,8 +15,6 @@ import { PROGRAM_OFFERS } from '../programs';
 const { ActionPlanId, ProgramID, QuestionnaireID } = Engagement;
 
 const ANSWERS_EXPIRE = { months: 18 };
-
-type Recommendations = RecommendationsResponse['signals']['assessments'][number];
 
 const recommendTopics = (topics: typeof newsTopics, { say, url }: Call) => ({
   recommendations: topics.map(({ author, id, title, type }) => ({
@@ -39,7 +41,7 @@ export function recommend(
   const chose = (linkId: string, code: string) =>
     answers.get(linkId)?.some(({ valueCoding }) => valueCoding?.code === code) ?? false;
 
-  const assessments: (Recommendations | false)[] =
+  const assessments: (RecommendedAssessment | false)[] =
     questionnaireId === QuestionnaireID.IMPROVE_MY_SMILE
       ? [
           {

@@ -62,13 +62,19 @@ export function FhirR4QuestionnaireRenderer({
       return pages.items.map(({ linkId }) => itemRefs.get(linkId)).find(Boolean);
     },
   });
-  const { scrollToFirstUnanswered } = useScrollToUnanswered(
+  const { scrollToFirstUnanswered, stopScrolling } = useScrollToUnanswered(
     form.getFirstUnanswered,
     itemLayouts,
     pages.goToItem,
     completionStatus,
   );
   const { control } = form;
+
+  /** What the member presses must stay where it is. */
+  function onTouch(): boolean {
+    stopScrolling();
+    return false;
+  }
 
   const footer = {
     alertElement: (hasNoAnswers: boolean) => (
@@ -98,26 +104,28 @@ export function FhirR4QuestionnaireRenderer({
           subscribe={form.subscribe}
           unsavedChangesRef={form.unsavedChangesRef}
         />
-        <InputScroll ref={scrollRef} styles={{ contentContainer: styles.scrollView }}>
-          {questionnaire.header && (page ?? 1) === 1 ? (
-            <Text h2 role="heading" style={styles.headerContainer}>
-              {questionnaire.header}
-            </Text>
-          ) : null}
-          {page ? (
-            <>
-              {pages.items.map((item) => (
-                <QuestionnaireItem control={control} item={item} key={item.linkId} />
-              ))}
-              <PageFooter {...footer} page={page} pages={pages} />
-            </>
-          ) : (
-            <>
-              <QuestionnaireAccordionLayout control={control} pages={pages} />
-              <QuestionnaireFooter {...footer} hasCancelButton />
-            </>
-          )}
-        </InputScroll>
+        <View collapsable={false} onStartShouldSetResponderCapture={onTouch} style={styles.container}>
+          <InputScroll ref={scrollRef} styles={{ contentContainer: styles.scrollView }}>
+            {questionnaire.header && (page ?? 1) === 1 ? (
+              <Text h2 role="heading" style={styles.headerContainer}>
+                {questionnaire.header}
+              </Text>
+            ) : null}
+            {page ? (
+              <>
+                {pages.items.map((item) => (
+                  <QuestionnaireItem control={control} item={item} key={item.linkId} />
+                ))}
+                <PageFooter {...footer} page={page} pages={pages} />
+              </>
+            ) : (
+              <>
+                <QuestionnaireAccordionLayout control={control} pages={pages} />
+                <QuestionnaireFooter {...footer} hasCancelButton />
+              </>
+            )}
+          </InputScroll>
+        </View>
         {pressGuard}
       </ShownItemsProvider>
     </QuestionnaireProvider>

@@ -59,7 +59,8 @@ export function QuestionnaireFooter(props: QuestionnaireFooterProps) {
         )}
         <Button
           inverted
-          onPress={footer.onExitPress}
+          loading={saving}
+          onPress={() => void footer.onExitPress()}
           title={hasCancelButton ? content.cancelButtonText : content.exitButton}
         />
       </Fragment>

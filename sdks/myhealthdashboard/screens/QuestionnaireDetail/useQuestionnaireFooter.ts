@@ -43,8 +43,12 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
     isSubmitting: submit.loading,
     metrics,
     onCancelPress: leave,
-    // What is saved already needs no question.
-    onExitPress: () => (unsavedChangesRef.current ? setExitDrawerVisible(true) : leave()),
+    async onExitPress() {
+      if (!unsavedChangesRef.current) return leave();
+      // The last answer may be a moment old. Only if it can't be saved is there something to ask.
+      await save.run({ navigateToMyHealthDashboard: true });
+      if (unsavedChangesRef.current) setExitDrawerVisible(true);
+    },
     onSavePress: save.run,
     onSubmitPress() {
       setHasTriedWithoutAnswers(true);

@@ -1,11 +1,13 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { isSameContent } from '@core/cache/argumentsKey';
+import { isAnswerLost } from '@core/errors';
 import { Engagement } from '@core/models';
 
 import { useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
-import type { Questionnaire } from '../../services/questionnaires/types';
-import { getSavedAnswers, getShownItems, withoutHiddenItems } from '../../utils/questionnaireAnswers';
+import type { Questionnaire, QuestionnaireAnswers } from '../../services/questionnaires/types';
+import { getSavedAnswers, getShownItems, withoutHiddenAnswers } from '../../utils/questionnaireAnswers';
 import { createResolver, findFaults, type FormValues, toAnswers, toFormValues } from '../../utils/questionnaireForm';
 import { flattenQuestionnaireItems } from '../../utils/questionnaireItems';
 import { indexItems } from './QuestionnaireContext';
@@ -50,15 +52,34 @@ export function useQuestionnaireForm(questionnaire: Questionnaire, memberUid: st
   // One save at a time, so that a slow draft cannot overtake the submission.
   const lastSave = useRef<Promise<void>>(Promise.resolve());
   const isSubmitted = useRef(false);
+  const lastSubmission = useRef<{ answers: QuestionnaireAnswers; hasArrived: boolean }>(undefined);
   const save = useCallback(
     (status: Engagement.QuestionnaireCompletionStatus) => {
-      const turn = async () => {
+      const send = (answers: QuestionnaireAnswers, as = status) =>
+        questionnaireService.saveQuestionnaire({ answers, memberUid, questionnaire, status: as });
+
+      async function submit(answers: QuestionnaireAnswers) {
+        lastSubmission.current = { answers, hasArrived: false };
+        try {
+          await send(answers, COMPLETED);
+        } catch (error) {
+          if (!isAnswerLost(error)) lastSubmission.current = undefined;
+          throw error;
+        }
+        lastSubmission.current = { answers, hasArrived: true };
+      }
+
+      async function turn() {
         if (isSubmitted.current) return;
-        const answers = toAnswers(items, getValues());
-        const shown = withoutHiddenItems(questionnaire, getShownItems(items, index, answers));
-        await questionnaireService.saveQuestionnaire({ answers, memberUid, questionnaire: shown, status });
+        const all = toAnswers(items, getValues());
+        const answers = withoutHiddenAnswers(all, getShownItems(items, index, all));
+        const { current: last } = lastSubmission;
+        // While nothing changes after a lost submission, a draft would open again what may be completed.
+        const isSame = last !== undefined && isSameContent(last.answers, answers);
+        if (!isSame && status !== COMPLETED) await send(answers);
+        else if (!(isSame && last.hasArrived)) await submit(answers);
         isSubmitted.current = status === COMPLETED;
-      };
+      }
       lastSave.current = lastSave.current.then(turn, turn);
       return lastSave.current;
     },

@@ -41,12 +41,13 @@ export function useScrollToUnanswered(
     [itemLayouts],
   );
 
+  const stopScrolling = useCallback(() => running.current?.abort(), []);
   useEffect(() => {
     if (completionStatus === Engagement.QuestionnaireCompletionStatus.INPROGRESS) {
       void scrollToFirstUnanswered({ initialRenderDelay: RESUME_DELAY });
     }
-    return () => running.current?.abort();
-  }, [completionStatus, scrollToFirstUnanswered]);
+    return stopScrolling;
+  }, [completionStatus, scrollToFirstUnanswered, stopScrolling]);
 
-  return { scrollToFirstUnanswered };
+  return { scrollToFirstUnanswered, stopScrolling };
 }

@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { Business, Engagement } from '@core/models';
 import { renderScreen } from '@testing/render';
 import type { CannedAnswers } from '@testing/service';
 
@@ -16,15 +17,20 @@ const person = (memberUid: string) => ({
   memberUid,
 });
 
-const open = (listed: string[], answers: CannedAnswers = {}) =>
+const open = (
+  listed: string[],
+  answers: CannedAnswers = {},
+  { business = Business.COMMERCIAL, questionnaireId = mockQuestionnaire.id } = {},
+) =>
   renderScreen(<MyHealthDashboardNavigator />, {
     answers: {
       GET_QUESTIONNAIRE: mockQuestionnaire,
       GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: { members: listed.map(person) },
       ...answers,
     },
+    business,
     hosted: true,
-    params: { params: { questionnaireId: mockQuestionnaire.id }, screen: Screen.QUESTIONNAIRE_LANDING },
+    params: { params: { questionnaireId }, screen: Screen.QUESTIONNAIRE_LANDING },
   });
 
 const press = async (name: RegExp) => userEvent.press(await screen.findByRole('button', { name }));
@@ -39,8 +45,21 @@ test.each([
   expect(calls('GET_QUESTIONNAIRE')[0]).toMatchObject({ params: { mbrUid: taker } });
 });
 
+const consent = { defaulted: 'true', preferenceTypeCd: { code: 'HRA', description: '' } };
+
+test.each([
+  [Business.COMMERCIAL, 'Decline'],
+  // Its back end can't record the consent, so the notice would lock everybody out.
+  [Business.TOLVA, 'Submit'],
+])('on the line %s the check-in in parts goes on to "%s"', async (business, name) => {
+  const questionnaireId = Engagement.QuestionnaireID.INDIVIDUAL_HEALTH_RISK_ASSESSMENT;
+  const answers = { GET_COMMUNICATION_PREFERENCES: { memberPreference: [consent] } };
+  await open([], answers, { business, questionnaireId });
+  await press(/Start the questionnaire/);
+  expect(await screen.findByRole('button', { name })).toBeVisible();
+});
+
 test('the health check-in asks for the consent that is still missing, and is then for the same person', async () => {
-  const consent = { defaulted: 'true', preferenceTypeCd: { code: 'HRA', description: '' } };
   const { calls } = await open(['child'], { GET_COMMUNICATION_PREFERENCES: { memberPreference: [consent] } });
   await press(/Start the questionnaire/);
   await screen.findByRole('button', { name: 'Decline' });

@@ -3,7 +3,7 @@ import { Engagement } from '@core/models';
 import { buildService } from '@testing/service';
 
 import { mockChoice, mockQuestionnaire } from '../../mocks/forms';
-import { getSavedAnswers, getShownItems, withoutHiddenItems } from '../../utils/questionnaireAnswers';
+import { getSavedAnswers, getShownItems, withoutHiddenAnswers } from '../../utils/questionnaireAnswers';
 import { flattenQuestionnaireItems } from '../../utils/questionnaireItems';
 import { QuestionnaireService } from './QuestionnaireService';
 import type { QuestionnaireAnswers } from './types';
@@ -80,7 +80,7 @@ test.each<[string, QuestionnaireAnswers, string[]]>([
   ['a condition of its own', { tobacco: 'Y', amount: 'Y' }, ['tobacco', 'habit', 'amount', 'brand', 'help']],
   ['an answer that is hidden by now', { tobacco: 'N', amount: 'Y' }, ['tobacco', 'help']],
   ['an option that asks for more', { help: ['N', 'Y'] }, ['tobacco', 'help', 'why']],
-])('after %s is answered, what shows is what is sent', async (_case, answers, expected) => {
+])('after %s is answered, the answers of what shows are sent', async (_case, answers, expected) => {
   await fhirPath.load();
   const habit = { item: [mockChoice('amount'), text('brand', when('amount', 'Y'))], linkId: 'habit', text: 'Habit' };
   const item = [mockChoice('tobacco'), { ...habit, ...when('tobacco', 'Y'), type: 'group' }, withReason];
@@ -91,8 +91,8 @@ test.each<[string, QuestionnaireAnswers, string[]]>([
   const items = flattenQuestionnaireItems(questionnaire.item);
   const shown = getShownItems(items, Object.fromEntries(items.map((each) => [each.linkId, each])), answers);
   expect([...shown]).toEqual(expected);
-  const sent = flattenQuestionnaireItems(withoutHiddenItems(questionnaire, shown).item);
-  expect(sent.map(({ linkId }) => linkId)).toEqual(expected);
+  const given = Object.keys(answers).filter((linkId) => expected.includes(linkId));
+  expect(Object.keys(withoutHiddenAnswers(answers, shown))).toEqual(given);
 });
 
 test('saved answers come back as the form holds them', () => {
@@ -117,6 +117,7 @@ test('the list reads days without their times, and takes a missing status as ope
 test.each([
   ['012', [{ content: 'x', id: '1' }], { retakeQuestionnaire: true, takeAssessment: false }],
   ['000', [], { assessments: [], retakeQuestionnaire: false, takeAssessment: true }],
+  ['000', undefined, { assessments: [], retakeQuestionnaire: false, takeAssessment: true }],
   [
     '000',
     [

@@ -75,19 +75,19 @@ interface Recommended<T> {
   recommendations?: T[];
 }
 
+export interface RecommendedAssessment {
+  assets?: {
+    action_plans?: Recommended<{ id: string }>;
+    products?: Recommended<{ id: string }>;
+    topics?: Recommended<RecommendedTopicDTO>;
+  };
+  content?: string;
+  id: string;
+}
+
 export interface RecommendationsResponse {
   respCd: string;
-  signals: {
-    assessments: {
-      assets?: {
-        action_plans?: Recommended<{ id: string }>;
-        products?: Recommended<{ id: string }>;
-        topics?: Recommended<RecommendedTopicDTO>;
-      };
-      content?: string;
-      id: string;
-    }[];
-  };
+  signals?: { assessments?: RecommendedAssessment[] };
 }
 
 export interface QuestionnaireCertificate {

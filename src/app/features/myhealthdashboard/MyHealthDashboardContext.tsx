@@ -51,6 +51,7 @@ export function MyHealthDashboardContext({ children }: { children: ReactNode }) 
     return {
       ...defaultSDKConfig(appContext, 'myHealthDashboard'),
       ...getMyHealthDashboardSDKConfig(businessContext),
+      asksForConsent: businessContext.forLine({ COMMERCIAL: true, TOLVA: false }),
       appState: { memberContext: appState.memberContext },
       brightcoveConfig: businessContext.getAppConfig().brightcove,
       damImageBasePath,

@@ -15,8 +15,9 @@ export class QuestionnaireRecommendationsAdapter extends AbstractAdapter<Dashboa
 
   transformResponse({ respCd, signals }: RecommendationsResponse): QuestionnaireRecommendations {
     if (Engagement.RETAKE_CODES.includes(respCd)) return { retakeQuestionnaire: true, takeAssessment: false };
+    const assessments = signals?.assessments ?? [];
     return {
-      assessments: signals.assessments.flatMap(({ assets = {}, content, id }) => {
+      assessments: assessments.flatMap(({ assets = {}, content, id }) => {
         if (!content) return [];
         const topics = assets.topics?.recommendations ?? [];
         const recommendations = {
@@ -30,7 +31,7 @@ export class QuestionnaireRecommendationsAdapter extends AbstractAdapter<Dashboa
         return [{ description: content, id, recommendations }];
       }),
       retakeQuestionnaire: false,
-      takeAssessment: signals.assessments.length === 0,
+      takeAssessment: assessments.length === 0,
     };
   }
 }
