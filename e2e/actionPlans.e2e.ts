@@ -100,9 +100,8 @@ test('a challenge is finished after its days: rating, reward and the next step',
   await app.pressId('engagement.activityRate.yes');
   await sandbox.fail({ kind: 'status', operation: 'RATE_ACTION_PLAN_ACTIVITY', status: 503, times: 1 });
   await app.pressId('engagement.activityRate.continue');
+  await app.sees(/there was an issue updating your plan/);
   await app.press('Try Again');
-  await app.pressId('engagement.activityRate.no');
-  await app.pressId('engagement.activityRate.continue');
   await app.sees('Silver badge');
   await app.press('Continue');
   await expect(app.byId(stepOf(REDUCE_STRESS, 3))).toBeEnabled();

@@ -1,4 +1,5 @@
 import type { App } from './support/App';
+import { loseAnswer } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const device = (app: App, type: string) => app.byId(`engagement.devices.${type}`);
@@ -156,6 +157,8 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.sees('We couldn’t send your report.');
   await expect(steps).toHaveValue('4000');
   await sandbox.heal();
+  // It counts once, though its answer gets lost.
+  await loseAnswer(app.page, '**/selfreportedactivities');
   await app.pressId('engagement.activityTracking.submit');
   await app.pressId('engagement.activityTracking.month');
   await expect(app.page.getByRole('img', { name: /^Steps.*4,000 steps/ })).toBeVisible();
@@ -207,6 +210,10 @@ test('brushing is saved for the day that is chosen and seen, and outlasts a fail
   await save.click();
   await app.sees('Your day has been saved.');
   await expect(wednesday).toHaveAccessibleName(/^Wednesday.*2 times brushed/);
+  await wednesday.click();
+  await brush.fill('3');
+  await save.click();
+  await expect(wednesday).toHaveAccessibleName(/^Wednesday.*3 times brushed/);
 });
 
 test('a representative sees the devices and changes none', async ({ app, sandbox }) => {

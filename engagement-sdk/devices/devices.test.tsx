@@ -6,7 +6,14 @@ import { hasFailed } from '../core/ApiFailure';
 import { getEngagement } from '../core/Engagement';
 import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
-import { type ReportEntry, isOverLimit, isSubmissionAllowed, newEntry, toReport } from '../selfReported/entries';
+import {
+  type ReportEntry,
+  isOverLimit,
+  isReported,
+  isSubmissionAllowed,
+  newEntry,
+  toReport,
+} from '../selfReported/entries';
 import { ChartData } from './data/ChartData';
 import { LocalDateRange } from './data/LocalDateRange';
 import { formatMetricMeasurement, MetricInterval, MetricType } from './data/metrics';
@@ -245,5 +252,29 @@ describe('a report by hand', () => {
     expect(isOver([ten])).toBe(false);
     expect(isOver([ten, entry({ activityHours: '15' })])).toBe(true);
     expect(isOver([ten], { ...noLogs, dailyLogs: new Map([['05/14/2024', 15 * 3600]]) })).toBe(true);
+  });
+
+  test.each([
+    ['a night that reads as reported', 'SLEEP', { activityHours: '7' }, 8 * 3600, 7 * 3600, true],
+    [
+      'steps on top of earlier ones',
+      'MNTLY_ACT',
+      { activitySteps: '4000', selectedActivity: 'Steps' },
+      500,
+      4500,
+      true,
+    ],
+    [
+      'steps of which only earlier ones count',
+      'MNTLY_ACT',
+      { activitySteps: '4000', selectedActivity: 'Steps' },
+      0,
+      500,
+      false,
+    ],
+    ['a meal, of which no log tells', 'NUTRITION', { activityCalories: '500' }, 0, 0, false],
+  ] as const)('after a lost answer, %s', (_case, activityId, amounts, before, after, expected) => {
+    const logs = (value: number) => ({ ...noLogs, dailyLogs: new Map([['05/14/2024', value]]) });
+    expect(isReported(activityId, [entry(amounts)], logs(before), logs(after))).toBe(expected);
   });
 });

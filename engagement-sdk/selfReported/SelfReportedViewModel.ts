@@ -5,7 +5,7 @@ import { AbstractViewModel, type LoadingState } from '../core/AbstractViewModel'
 import { hasFailed } from '../core/ApiFailure';
 import type { DailyLogs } from '../devices/services/DeviceIntegrationService';
 import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
-import { isOverLimit, isSubmissionAllowed, newEntry, type ReportEntry, toReport } from './entries';
+import { isOverLimit, isReported, isSubmissionAllowed, newEntry, type ReportEntry, toReport } from './entries';
 
 interface SelfReportedState extends LoadingState {
   activities: readonly ReportEntry[];
@@ -97,8 +97,13 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       if (status !== 'success') throw new Error('The report was not accepted');
     } catch (error) {
       consoleLog.warn('Failed to send a report', error);
-      this.setState({ apiLoading: false, hasSendingFailed: true });
-      return;
+      // Only the answer may have been lost, and a second report would count on top of the first.
+      const { logs } = this.state;
+      await this.fetchDailyLogs(activityContent.activityId);
+      if (!isReported(activityContent.activityId, sent, logs, this.state.logs)) {
+        this.setState({ apiLoading: false, hasSendingFailed: true });
+        return;
+      }
     }
     this.services.deviceIntegrationService.clearCache();
     const isDone = heldBack.length === 0;

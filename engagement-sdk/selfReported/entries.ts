@@ -53,6 +53,13 @@ function getReported(amount: Amount, date: string, { dailyLogs, minutesLogs }: D
   return amount === 'activityHours' ? value / SECONDS_PER_HOUR : value;
 }
 
+/** What the form's entries add up to for the day of one of them. */
+function getTyped(activityId: string, { activityDate }: ReportEntry, amount: Amount, entries: readonly ReportEntry[]) {
+  return entries
+    .filter((other) => other.activityDate === activityDate && getAmount(activityId, other) === amount)
+    .reduce((sum, other) => sum + Number(other[amount]), 0);
+}
+
 /** Whether the day of an entry would have more than a day can have, with the form's other entries for it. */
 export function isOverLimit(
   activityId: string,
@@ -61,11 +68,24 @@ export function isOverLimit(
   logs: DailyLogs,
 ): boolean {
   const amount = getAmount(activityId, entry);
-  const typed = entries
-    .filter((other) => other.activityDate === entry.activityDate && getAmount(activityId, other) === amount)
-    .reduce((sum, other) => sum + Number(other[amount]), 0);
+  const typed = getTyped(activityId, entry, amount, entries);
   return typed + getReported(amount, entry.activityDate, logs) > (limits[amount] ?? Infinity);
 }
+
+/** Whether the entries have come to count between two readings of the logs, which can tell it of some activities only. */
+export const isReported = (
+  activityId: string,
+  entries: readonly ReportEntry[],
+  before: DailyLogs,
+  after: DailyLogs,
+): boolean =>
+  entries.every((entry) => {
+    const amount = getAmount(activityId, entry);
+    const reported = getReported(amount, entry.activityDate, after);
+    // A night is told as a whole, and everything else adds up.
+    const earlier = amount === 'activityHours' ? 0 : getReported(amount, entry.activityDate, before);
+    return reported - earlier === getTyped(activityId, entry, amount, entries);
+  });
 
 /** Whether everything is filled in that a report needs. */
 export function isSubmissionAllowed(entries: readonly ReportEntry[], activityId: string): boolean {

@@ -15,6 +15,7 @@ import {
   useSvgs,
 } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
+import { PlanError } from '../components/PlanError';
 import { ActionPlanRewardDrawer } from './ActionPlanRewardDrawer';
 
 function ActivityImage({ image }: { image?: string }) {
@@ -90,6 +91,7 @@ export function ActivityRateScreen(props: Parameters<typeof useNavigationParams>
   const { actionPlans, activity: styles } = useStyles();
   const load = useCallback(() => void viewModel.loadActivityRate(activityId), [activityId, viewModel]);
   useNavFocusEffect(load);
+  const submit = () => void viewModel.onContinuePressed();
 
   if (loading) return <ComponentLoadingIndicator isVisible loadingText={loadingText} />;
   // A link may name an activity that the member's plan does not have.
@@ -114,10 +116,11 @@ export function ActivityRateScreen(props: Parameters<typeof useNavigationParams>
         <ActivityImage image={getStringProp(params, 'image')} />
         <Accomplishment />
         <Rating />
+        {extra.updateError && <PlanError error={extra.updateError} isUpdate onPress={submit} />}
         <View aria-disabled={viewModel.isUnrated} style={viewModel.isUnrated && { opacity: 0.5 }}>
           <Button
             buttonText={viewModel.continueButtonText}
-            onPress={() => void viewModel.onContinuePressed()}
+            onPress={submit}
             styleOverrides={styles.rate.button}
             testID="engagement.activityRate.continue"
             type={ButtonType.LARGE_PRIMARY_ACTIVE}

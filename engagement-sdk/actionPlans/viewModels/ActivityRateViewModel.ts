@@ -21,6 +21,7 @@ interface RateState {
   reward?: RewardDrawerData;
   task?: Task;
   title: string;
+  updateError?: ApiFailure;
   updating: boolean;
 }
 
@@ -108,7 +109,7 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
     const { activeActionPlan } = this.state;
     const { activity, task, updating } = this.extraState;
     if (!activeActionPlan || !activity || !task || updating || this.isUnrated) return;
-    this.updateExtraState({ updating: true });
+    this.updateExtraState({ updateError: undefined, updating: true });
     try {
       const answer = await this.service.updateActivity({
         actionPlanId: activeActionPlan.actionPlanId,
@@ -121,8 +122,7 @@ export class ActivityRateViewModel extends ActionPlanBaseViewModel<RateState> {
       this.updateExtraState({ reward, updating: false });
       if (!reward) this.navigateToNextStep();
     } catch (error) {
-      this.setState({ error: new ApiFailure(error), loading: false });
-      this.updateExtraState({ updating: false });
+      this.updateExtraState({ updateError: new ApiFailure(error), updating: false });
     }
   }
 

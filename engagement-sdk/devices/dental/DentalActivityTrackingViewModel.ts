@@ -10,6 +10,11 @@ import { type LocalDate, systemClock, toEpochDay, toLocalDate } from '../data/lo
 import { MetricInterval, MetricType } from '../data/metrics';
 import { DENTAL_ACTIVITY_NAME, LIMIT_BRUSH, LIMIT_FLOSS } from './dentalReport';
 
+interface DentalCounts {
+  brush?: number;
+  floss?: number;
+}
+
 interface DentalState extends LoadingState {
   brush?: ChartData;
   floss?: ChartData;
@@ -55,13 +60,13 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
     return this.state.week.contains(toLocalDate(systemClock()));
   }
 
-  countsOn(date: LocalDate): { brush?: number; floss?: number } {
+  countsOn(date: LocalDate): DentalCounts {
     const day = toEpochDay(date);
     return { brush: this.state.brush?.data.get(day), floss: this.state.floss?.data.get(day) };
   }
 
-  /** Adds to what the day has already. True once it is accepted. */
-  async save(date: LocalDate, brush: number, floss: number): Promise<boolean> {
+  /** Takes the place of what was reported for the day; a count that is left out stays. True once it is accepted. */
+  async save(date: LocalDate, { brush, floss }: DentalCounts): Promise<boolean> {
     if (this.state.isSaving || this.isEmulatedUser) return false;
     this.setState({ isSaving: true, saveState: undefined });
     try {
@@ -69,7 +74,10 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
         {
           activityCode: ActivityId.STEPS,
           activityCompletionDate: date.toFormat('MM/dd/yyyy'),
-          activityInfo: [{ brush: Math.min(brush, LIMIT_BRUSH) }, { floss: Math.min(floss, LIMIT_FLOSS) }],
+          activityInfo: [
+            ...(brush === undefined ? [] : [{ brush: Math.min(brush, LIMIT_BRUSH) }]),
+            ...(floss === undefined ? [] : [{ floss: Math.min(floss, LIMIT_FLOSS) }]),
+          ],
           activityName: DENTAL_ACTIVITY_NAME,
           userIdentifier: '',
         },
@@ -78,11 +86,17 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
     } catch (error) {
       consoleLog.warn('Failed to report brushing and flossing', error);
       this.setState({ isSaving: false, saveState: 'failed' });
+      // It may have arrived all the same.
+      void this.refresh();
       return false;
     }
-    this.devicesRepository.clearCache();
     this.setState({ isSaving: false, saveState: 'saved' });
-    void this.load();
+    void this.refresh();
     return true;
+  }
+
+  private refresh(): Promise<boolean> {
+    this.devicesRepository.clearCache();
+    return this.load();
   }
 }

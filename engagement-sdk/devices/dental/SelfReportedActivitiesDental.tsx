@@ -27,7 +27,8 @@ function useDentalSelfReportedActivity() {
     counts,
     date,
     async save() {
-      if (date && (await viewModel.save(date, Number(counts.brush), Number(counts.floss)))) clear();
+      const given = (count: string) => (count === '' ? undefined : Number(count));
+      if (date && (await viewModel.save(date, { brush: given(counts.brush), floss: given(counts.floss) }))) clear();
     },
     saveState,
     setCount: (kind: 'brush' | 'floss', text: string) =>

@@ -89,7 +89,7 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
     return this.load(false);
   }
 
-  async removeConnection({ disconnectUrl, displayName }: Connection): Promise<void> {
+  async removeConnection({ disconnectUrl, displayName, type }: Connection): Promise<void> {
     if (this.isEmulatedUser || !disconnectUrl) return;
     this.setUpdating();
     const { labels } = this;
@@ -97,12 +97,15 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
       // Without the member's session: the address is the vendor's.
       const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
       if (!ok) throw new Error(`The vendor answered ${status}`);
-      this.devicesRepository.clearCache();
-      this.notify(labels.manageDevicesSuccessTitle, labels.manageDevicesRemovedSuccess, displayName);
     } catch (error) {
       consoleLog.warn('Failed to remove a device', error);
-      this.notify(labels.manageDevicesErrorTitle, labels.manageDevicesRemovedFailure, displayName, 'error');
     }
+    // What is connected now tells more than an answer that may be lost.
+    this.devicesRepository.clearCache();
+    const connections = await this.devicesRepository.loadConnectionData();
+    if (hasFailed(connections) || connections.find(type)?.isConnected)
+      this.notify(labels.manageDevicesErrorTitle, labels.manageDevicesRemovedFailure, displayName, 'error');
+    else this.notify(labels.manageDevicesSuccessTitle, labels.manageDevicesRemovedSuccess, displayName);
     await this.load(true);
   }
 

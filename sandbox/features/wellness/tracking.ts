@@ -99,8 +99,8 @@ function valueOn(mbrUid: string, metric: string, day: DateTime): number | undefi
   return Math.max(0, Math.round(value + spread * (share - 0.5)));
 }
 
-/** What a member says of a night is about all of it. Of everything else they add to what is known. */
-const isWhole = (metric: string) => metric === Metric.Sleep;
+/** What a member says of a night, or of brushing, is about the whole day. Of everything else they add to what is known. */
+const isWhole = (metric: string) => [Metric.Brush, Metric.Floss, Metric.Sleep].some((whole) => whole === metric);
 
 function reportsOn({ reports }: Tracking, metric: string, date: string | null): Report[] {
   const found = reports.filter((report) => report.metric === metric && report.date === date);

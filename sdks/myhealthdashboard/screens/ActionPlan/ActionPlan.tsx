@@ -2,8 +2,9 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Button, ComponentsContext, EmptyState, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
+import { Button, ComponentsContext, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
+import { NoActionPlan } from '../../components/plans/NoActionPlan';
 import { PictureBackground } from '../../components/plans/PictureBackground';
 import { StepSummaryCard } from '../../components/plans/StepSummaryCard';
 import { ActivityTrackingMetrics } from '../../components/tracking/ActivityTrackingMetrics';
@@ -14,15 +15,7 @@ import { useActionPlan } from './useActionPlan';
 export function ActionPlan() {
   const plan = useActionPlan();
   const { actionPlan, content, getIcon, language, metricCategory, styles, testId, theme } = plan;
-  if (!actionPlan) {
-    return (
-      <ScrollView>
-        <EmptyState body={content.noPlanBody} title={content.noPlanTitle}>
-          <Button onPress={plan.onChoosePlanPress} title={content.choosePlan} />
-        </EmptyState>
-      </ScrollView>
-    );
-  }
+  if (!actionPlan) return <NoActionPlan />;
 
   const titleStyle = [styles.title, language === 'ES' && styles.spanishTitle];
   return (

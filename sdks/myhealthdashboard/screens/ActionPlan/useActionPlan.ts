@@ -25,7 +25,6 @@ export function useActionPlan() {
     childContext,
     headerImage: actionPlan?.images.card ?? '',
     metricCategory,
-    onChoosePlanPress: () => navigation.replace(Screen.ACTION_PLANS_LANDING),
     onLinkDevicePress: () => navigation.navigate(Screen.ACTION_PLAN_LINK_DEVICE),
     onRatePlanPress: () => navigation.navigate(Screen.ACTION_PLAN_RATE_PLAN),
     onStepPress(step: StepDetails) {

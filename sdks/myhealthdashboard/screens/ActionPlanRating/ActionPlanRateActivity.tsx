@@ -5,11 +5,12 @@ import { Icon } from '@core/models';
 import { Button, InlineAlert, ScrollView, ScrollViewContentNoPadding, Text, Touchable } from '@ui';
 
 import { ActionPlanBadgeAlert } from '../../components/plans/ActionPlanBadgeAlert';
+import { NoActionPlan } from '../../components/plans/NoActionPlan';
+import { type ActiveActionPlan, useActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { useActionPlanRateActivity } from './useActionPlanRateActivity';
 
-/** Asks whether an activity was helpful, and leads on to what comes next. */
-export function ActionPlanRateActivity() {
-  const rating = useActionPlanRateActivity();
+function Rating({ actionPlan }: { actionPlan: ActiveActionPlan }) {
+  const rating = useActionPlanRateActivity(actionPlan);
   const { activity, content, getIcon, helpful, image, reward, setHelpful, styles, submit, testId } = rating;
 
   const renderAnswer = (answer: boolean, icon: Icon, label: string) => {
@@ -67,4 +68,10 @@ export function ActionPlanRateActivity() {
       />
     </ScrollView>
   );
+}
+
+/** Asks whether an activity was helpful, and leads on to what comes next. */
+export function ActionPlanRateActivity() {
+  const { actionPlan } = useActiveActionPlan();
+  return actionPlan ? <Rating actionPlan={actionPlan} /> : <NoActionPlan />;
 }

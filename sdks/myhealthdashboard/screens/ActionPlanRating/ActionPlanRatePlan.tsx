@@ -4,13 +4,14 @@ import { formatLabel } from '@core/format';
 import { Button, InlineAlert, ScrollView, ScrollViewContentNoPadding, StarRating, Text } from '@ui';
 
 import { ActionPlanBadgeAlert } from '../../components/plans/ActionPlanBadgeAlert';
+import { NoActionPlan } from '../../components/plans/NoActionPlan';
+import { type ActiveActionPlan, useActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { isIllustration } from '../../illustrations';
 import { useActionPlanRatePlan } from './useActionPlanRatePlan';
 
-/** Asks for stars for a whole plan, which ends it. */
-export function ActionPlanRatePlan() {
-  const plan = useActionPlanRatePlan();
-  const { actionPlan, content, getIllustration, getImage, picture, rating, reward, styles, submit, testId } = plan;
+function Rating({ actionPlan }: { actionPlan: ActiveActionPlan }) {
+  const plan = useActionPlanRatePlan(actionPlan);
+  const { content, getIllustration, getImage, picture, rating, reward, styles, submit, testId } = plan;
 
   return (
     <ScrollView>
@@ -68,4 +69,10 @@ export function ActionPlanRatePlan() {
       />
     </ScrollView>
   );
+}
+
+/** Asks for stars for a whole plan, which ends it. */
+export function ActionPlanRatePlan() {
+  const { actionPlan } = useActiveActionPlan();
+  return actionPlan ? <Rating actionPlan={actionPlan} /> : <NoActionPlan />;
 }

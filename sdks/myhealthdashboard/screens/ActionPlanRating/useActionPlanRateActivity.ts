@@ -4,22 +4,20 @@ import { useState } from 'react';
 import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 
 import { MY_HEALTH_DASHBOARD_TAGS, type MyHealthDashboardParamList, Screen } from '../../contract';
-import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
+import type { ActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { useActivityData } from '../../hooks/useActivityData';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { ActionPlanReward } from '../../services/plans/types';
 
 const { ACTIONS, STATES } = MY_HEALTH_DASHBOARD_TAGS;
 
-export function useActionPlanRateActivity() {
+export function useActionPlanRateActivity(actionPlan: ActiveActionPlan) {
   const context = useMyHealthDashboardContext('actionPlanRateActivity');
   const { actionPlansService, content, logger, metrics, navigation } = context;
   const { activityId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.ACTION_PLAN_RATE_ACTIVITY>>().params;
   const [helpful, setHelpful] = useState<boolean>();
   const [reward, setReward] = useState<ActionPlanReward>();
 
-  const { actionPlan } = useActiveActionPlan();
-  if (!actionPlan) throw new Error('activeActionPlan is required');
   const step = actionPlan.steps.find(({ activities }) => activities.some(({ id }) => id === activityId));
   const activity = step?.activities.find(({ id }) => id === activityId);
   if (!step || !activity) throw new Error('activity and task are required');

@@ -4,7 +4,7 @@ import { useAction, useAnalyticsOnFocus } from '@core/hooks';
 import { Engagement } from '@core/models';
 
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../contract';
-import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
+import type { ActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { myHealthDashboardImage } from '../../illustrations/images';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { ActionPlanReward } from '../../services/plans/types';
@@ -23,14 +23,12 @@ const PICTURES: Partial<Record<Engagement.ActionPlanCategory, string>> = {
   [Category.SleepWell]: myHealthDashboardImage.ACTION_PLAN_SLEEP_WELL,
 };
 
-export function useActionPlanRatePlan() {
+export function useActionPlanRatePlan(actionPlan: ActiveActionPlan) {
   const context = useMyHealthDashboardContext('actionPlanRatePlan');
   const { actionPlansService, logger, metrics, navigation } = context;
   const [rating, setRating] = useState<number>();
   const [reward, setReward] = useState<ActionPlanReward>();
 
-  const { actionPlan } = useActiveActionPlan();
-  if (!actionPlan) throw new Error('No active action plan found');
   const analyticsData = { 'a.actionPlanName': actionPlan.name };
   useAnalyticsOnFocus({ data: analyticsData, tag: STATES.ACTION_PLAN_RATE_PLAN });
 
@@ -55,7 +53,6 @@ export function useActionPlanRatePlan() {
 
   return {
     ...context,
-    actionPlan,
     onAlertDismiss() {
       setReward(undefined);
       leave();

@@ -5,19 +5,16 @@ import { useAnalyticsOnFocus, useRefocusEffect } from '@core/hooks';
 import { resourceCache, useAsyncResource } from '@core/sdk';
 import { ScrollView, Text } from '@ui';
 
+import { NoActionPlan } from '../../components/plans/NoActionPlan';
 import { MY_HEALTH_DASHBOARD_TAGS, type MyHealthDashboardParamList, type Screen } from '../../contract';
-import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
+import { type ActiveActionPlan, useActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { useMyHealthDashboardContext, useMyHealthDashboardContextOnly } from '../../MyHealthDashboardContext';
 import { ActionPlanActivityLink } from './ActionPlanActivityLink';
 
-/** One step of the plan in progress, with the activities to choose from. */
-export function ActionPlanStep() {
+function Step({ actionPlan }: { actionPlan: ActiveActionPlan }) {
   const { actionPlansService, content, navigation } = useMyHealthDashboardContext('actionPlanStep');
   const { actionPlans } = useMyHealthDashboardContextOnly().content;
   const { stepId } = useRoute<RouteProp<MyHealthDashboardParamList, Screen.ACTION_PLAN_STEP>>().params;
-  const { actionPlan } = useActiveActionPlan();
-  if (!actionPlan) throw new Error('No active action plan found');
-
   const { getActionPlanStep } = actionPlansService;
   const request = { actionPlanId: actionPlan.id, stepId };
   const [readStep] = useAsyncResource(getActionPlanStep, request);
@@ -52,4 +49,10 @@ export function ActionPlanStep() {
       ))}
     </ScrollView>
   );
+}
+
+/** One step of the plan in progress, with the activities to choose from. */
+export function ActionPlanStep() {
+  const { actionPlan } = useActiveActionPlan();
+  return actionPlan ? <Step actionPlan={actionPlan} /> : <NoActionPlan />;
 }

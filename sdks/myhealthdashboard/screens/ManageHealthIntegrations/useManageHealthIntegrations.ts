@@ -30,7 +30,7 @@ export function useManageHealthIntegrations() {
   const context = useMyHealthDashboardContext('manageHealthIntegrations');
   const { activityTrackingService, content, logger, metrics, navigation, state } = context;
   const { disconnect, getIntegrations, getSummary, refreshSummary, updateMetricIntegrations } = activityTrackingService;
-  const { addAlert, renderAlerts } = usePageAlert();
+  const { addAlert, clearAlerts, renderAlerts } = usePageAlert();
   const [readIntegrations] = useAsyncResource(getIntegrations);
   const [readSummary] = useAsyncResource(getSummary);
   const { data: nativeType } = useApi(getNativeIntegrationType, []);
@@ -132,9 +132,19 @@ export function useManageHealthIntegrations() {
     await updateMetricIntegrations({ metrics: sources });
   }
 
+  async function disconnectFrom(disconnectUrl: string, type: string) {
+    try {
+      await disconnect(disconnectUrl);
+    } catch (error) {
+      // The partner may have done it, and only its answer be lost.
+      const { integrations } = await getIntegrations();
+      if (integrations.some((each) => each.type === type && each.isConnected)) throw error;
+    }
+  }
+
   async function onDisconnectStart({ disconnectUrl, displayName, type }: Integration) {
     try {
-      await (disconnectUrl ? disconnect(disconnectUrl) : removeFromPhone(type));
+      await (disconnectUrl ? disconnectFrom(disconnectUrl, type) : removeFromPhone(type));
       await refreshSummary();
       say('success', content.success, content.integrationRemovedSuccess, displayName);
       metrics.trackAction(formatLabel(DEVICE_TOGGLED_OFF, { deviceType: capitalize(type) }), { deviceSource: type });
@@ -145,6 +155,8 @@ export function useManageHealthIntegrations() {
   }
 
   const change = useAction(async (integration: Integration, isOn: boolean) => {
+    // What was said of the last change may no longer be true.
+    clearAlerts();
     if (!isOn) await onDisconnectStart(integration);
     else if (integration.connectUrl) await onOAuthConnectionStart(integration);
     else setIsDrawerOpen(true);
