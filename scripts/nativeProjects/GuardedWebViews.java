@@ -47,6 +47,15 @@ public class GuardedWebViews implements ReactPackage {
       return view;
     }
 
+    /** The library makes a new client for it, also at the first drawing of each view. */
+    @Override
+    public void setHasOnOpenWindowEvent(RNCWebViewWrapper view, boolean value) {
+      super.setHasOnOpenWindowEvent(view, value);
+      Guard guard = new Guard(view.getWebView());
+      guard.setHasOnOpenWindowEvent(value);
+      view.getWebView().setWebChromeClient(guard);
+    }
+
     @Override
     public void setAllowsFullscreenVideo(RNCWebViewWrapper view, boolean value) {
       if (value) throw new UnsupportedOperationException("It would put the library's client in the place of the guard");
