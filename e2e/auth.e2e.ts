@@ -281,3 +281,21 @@ test('a login that waits at a question ends like a session', async ({ app, page,
   await app.press('Okay');
   await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
 });
+
+test('the link of an invitation ends a Medicaid login that waits at a question', async ({ app, page }) => {
+  await page.route(/\/auth\/session$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ json: { ...(await response.json()), isContactUpdate: true }, response });
+  });
+  // Only he has the page.
+  await page.route(/update-contact-details/, (route) =>
+    route.continue({ url: route.request().url().replace('tanya.brooks', 'omar.haddad') }),
+  );
+  await app.open();
+  await app.logInAs('tanya.brooks');
+  await expect(app.hostedPage.getByRole('button', { name: 'Save and continue' })).toBeVisible();
+  await app.link('/register?token=invite-c7501');
+  await app.sees('Tell us who you are');
+  await app.back();
+  await expect(app.byId('auth.loginSelect.commercial')).toBeChecked();
+});

@@ -16,7 +16,7 @@ export const AccountRecovery = withPageAlert(function AccountRecovery() {
   if (isLoading) {
     return (
       <View style={styles.loading} testID="auth.accountRecovery.loading">
-        <LoadingIndicator size="large" />
+        {!popupParams.isVisible && <LoadingIndicator size="large" />}
         <ErrorPopup params={popupParams} />
       </View>
     );

@@ -82,7 +82,7 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
   };
 
   return {
-    isLoading: isChecking || isValidating,
+    isLoading: (isChecking && !popupParams.isVisible) || isValidating,
     labels: {
       heading: labels.heading,
       signInPrompt: labels.signInPrompt,
