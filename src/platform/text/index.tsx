@@ -1,8 +1,10 @@
-import type { ComponentProps } from 'react';
-import { Text, TextInput } from 'react-native';
+import { type ComponentProps, use } from 'react';
+import { Text, TextInput, unstable_TextAncestorContext as InTextContext } from 'react-native';
 
 import { useAnnouncement } from '../accessibility/useAnnouncement';
 import { useSpokenLanguage } from '../spokenLanguage';
+import { system } from '../system';
+import { PressableText } from './PressableText';
 import { textOf } from './textOf';
 import { straightenApostrophes } from './typed';
 
@@ -14,7 +16,9 @@ function LiveText({ 'aria-live': politeness, ...props }: ComponentProps<typeof T
 
 /** With `aria-live` its text is spoken when it changes, and that of an "alert" or a "status" also when it appears. */
 export function NativeText(props: ComponentProps<typeof Text>) {
-  const Element = props['aria-live'] ? LiveText : Text;
+  const isInText = use(InTextContext);
+  const isLink = props.onPress && !isInText && system.isIOS;
+  const Element = props['aria-live'] ? LiveText : isLink ? PressableText : Text;
   return <Element {...useSpokenLanguage()} {...props} />;
 }
 
