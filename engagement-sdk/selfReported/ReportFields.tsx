@@ -4,6 +4,7 @@ import { type Ref, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { digitsOf } from '@core/format';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { type InputHandle, useAccessibility } from '@ui';
 
 import { useContent, useEngagementSdk, useStyles } from '../core/hooks';
@@ -72,7 +73,7 @@ export function ReportFields({ activity, content, entry, isOnly, ref }: ReportFi
   }, [refusals]);
 
   return (
-    <View collapsable={false} ref={ref} style={styles.entry}>
+    <FocusTarget ref={ref} style={styles.entry}>
       {activity.activityId === ActivityId.STEPS && (
         <>
           <H5>{activity.headerDescription}</H5>
@@ -141,6 +142,6 @@ export function ReportFields({ activity, content, entry, isOnly, ref }: ReportFi
           {texts.removeDay}
         </BodyLink>
       )}
-    </View>
+    </FocusTarget>
   );
 }

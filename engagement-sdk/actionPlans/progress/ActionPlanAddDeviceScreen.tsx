@@ -2,6 +2,7 @@ import { BodyCopy, Button, ButtonType, ComponentLoadingIndicator, H1, H3 } from 
 import { useCallback, useEffect, useRef } from 'react';
 import { type HostInstance, Image, View } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { ScrollView, useAccessibility } from '@ui';
 
 import { useNavFocusEffect, useStyles } from '../../core/hooks';
@@ -39,11 +40,11 @@ export function ActionPlanAddDeviceScreen() {
   return (
     <ScrollView styles={{ contentContainer: styles.page }}>
       <View style={container}>
-        <View collapsable={false} ref={titleRef}>
+        <FocusTarget ref={titleRef}>
           <H1 accessibilityLabel={title} styleOverrides={{ h1 }} testID={title}>
             {title}
           </H1>
-        </View>
+        </FocusTarget>
         {texts.image ? <Image aria-hidden source={getContentImage(texts.image)} style={image} /> : null}
         <H3 accessibilityLabel={subtitle} styleOverrides={{ h3 }} testID={subtitle}>
           {subtitle}

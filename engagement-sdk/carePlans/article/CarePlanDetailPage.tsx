@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 import { getStringProp } from '@core/utils';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { ScrollView, useStep } from '@ui';
 
 import { useNavigationParams, useStyles } from '../../core/hooks';
@@ -22,9 +23,9 @@ function Article({ topicId }: { topicId: string }) {
   return (
     <>
       <ScrollView styles={{ contentContainer: rootContainer }}>
-        <View collapsable={false} key={otherTitle} ref={articleRef}>
+        <FocusTarget key={otherTitle} ref={articleRef}>
           <CarePlanArticle />
-        </View>
+        </FocusTarget>
       </ScrollView>
       {pressGuard}
     </>

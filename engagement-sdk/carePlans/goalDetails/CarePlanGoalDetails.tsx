@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 import { getStringProp, hasProp } from '@core/utils';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { ScrollView, useStep } from '@ui';
 
 import { EngagementRoutes } from '../../contract';
@@ -89,9 +90,9 @@ export function CarePlanGoalDetails(props: ScreenProps) {
     <>
       <ScrollView styles={{ contentContainer: styles.rootContainer }}>
         {heading ? (
-          <View collapsable={false} ref={headingRef}>
+          <FocusTarget ref={headingRef}>
             <H2 maxFontSizeMultiplier={1.4}>{heading}</H2>
-          </View>
+          </FocusTarget>
         ) : null}
         <CarePlanArticle />
         <View style={styles.buttonsContainer}>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type HostInstance, View } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { ScrollView, type ScrollViewHandle, Tabs, useStep } from '@ui';
 
 import { ScrollToTop } from '../../components/ScrollToTop';
@@ -37,14 +38,14 @@ export function HealthNewsFeedScreen(props: Parameters<typeof useNavigationParam
   return (
     <>
       <ScrollView ref={scrollView} stickyHeaderIndices={[0]} styles={{ contentContainer: styles.scrollView }}>
-        <View collapsable={false} ref={tabsRef} style={styles.tabContainer}>
+        <FocusTarget ref={tabsRef} style={styles.tabContainer}>
           <Tabs
             // The strip keeps its own selection, so the way back from the saved items needs a new one.
             key={returns}
             onTabChange={(_tab, index) => setTab(TABS[index] ?? FeedTab.FOR_YOU)}
             tabs={[{ label: forYou }, { label: saved }]}
           />
-        </View>
+        </FocusTarget>
         {tab === FeedTab.SAVED ? (
           <HealthNewsSaved onDismiss={leaveSaved} />
         ) : (

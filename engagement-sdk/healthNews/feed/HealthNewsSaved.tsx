@@ -1,7 +1,7 @@
 import { EmptyStateBlock } from '@components';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { useFocusAfterRemoval } from '@ui';
 
 import { useContent, useNavFocusEffect, useStyles } from '../../core/hooks';
@@ -21,11 +21,7 @@ export function HealthNewsSaved({ onDismiss }: { onDismiss: () => void }) {
   const { emptyRef, listRef } = useFocusAfterRemoval(state.topics.length);
 
   return (
-    <View
-      collapsable={false}
-      ref={state.topics.length > 0 ? listRef : emptyRef}
-      style={[styles.rootContainer, styles.list]}
-    >
+    <FocusTarget ref={state.topics.length > 0 ? listRef : emptyRef} style={[styles.rootContainer, styles.list]}>
       <NewsList
         empty={<EmptyStateBlock buttonText={browse} onPress={onDismiss} text={empty} />}
         onLoadMore={() => void viewModel.loadMore()}
@@ -37,6 +33,6 @@ export function HealthNewsSaved({ onDismiss }: { onDismiss: () => void }) {
         ))}
       </NewsList>
       {question}
-    </View>
+    </FocusTarget>
   );
 }

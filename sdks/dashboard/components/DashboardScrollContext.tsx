@@ -1,7 +1,8 @@
 import { type ComponentRef, createContext, type ReactNode, type RefObject, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, type View } from 'react-native';
 
 import { useRequiredContext } from '@core/hooks';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { KeyboardAwareScrollView } from '@platform/keyboard';
 
 import { useDashboardContextOnly } from '../DashboardContext';
@@ -77,9 +78,9 @@ export function DashboardScrollContext({ children }: { children: ReactNode }) {
         scrollEventThrottle={16}
         testID="dashboard.homeScreen.scrollView"
       >
-        <View ref={setContentView} collapsable={false} style={styles.container}>
+        <FocusTarget ref={setContentView} style={styles.container}>
           {children}
-        </View>
+        </FocusTarget>
       </KeyboardAwareScrollView>
     </ScrollContext>
   );

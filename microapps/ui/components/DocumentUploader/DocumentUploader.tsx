@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 import { openAppSettings } from '@core/device/links';
 import { formatBytes, formatLabel } from '@core/format';
 import { focusSoon } from '@platform/accessibility/focusSoon';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import { formatLabelJsx, useComponentsContent } from '../../content';
 import { useComponentsTheme } from '../../theme';
@@ -46,7 +47,7 @@ export function DocumentUploader({ disabled = false, info = [], testId, ...optio
   }
 
   return (
-    <View collapsable={false} ref={container} style={{ gap: dimensions['Spacings/2'] }} testID={testId}>
+    <FocusTarget ref={container} style={{ gap: dimensions['Spacings/2'] }} testID={testId}>
       {uploader.permissionError && (
         <Alert
           onClose={uploader.clearPermissionError}
@@ -78,6 +79,6 @@ export function DocumentUploader({ disabled = false, info = [], testId, ...optio
         </Text>
       ) : null}
       <FilesList files={files} onFileRemove={removeFile} testID={`${testId}-filesList`} />
-    </View>
+    </FocusTarget>
   );
 }

@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useCallback, useEffect, useRef } from 'react'
 import { type HostInstance, StyleSheet, View } from 'react-native';
 
 import { focusSoon } from '@platform/accessibility/focusSoon';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import { useComponentsTheme } from '../../theme';
 import { Icon } from '../Icon/Icon';
@@ -58,8 +59,7 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
         const isDim = status === 'pending' && !isCurrent;
         return (
           <Fragment key={stepId}>
-            <View
-              collapsable={false}
+            <FocusTarget
               onLayout={({ nativeEvent }) => void tops.current.set(order, nativeEvent.layout.y)}
               ref={isCurrent ? currentRef : undefined}
               style={isCurrent && styles.current}
@@ -88,7 +88,7 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
                 </Surface>
                 {isCurrent && children ? <View style={styles.content}>{children}</View> : null}
               </Surface>
-            </View>
+            </FocusTarget>
             {index < steps.length - 1 && (
               <View
                 style={[

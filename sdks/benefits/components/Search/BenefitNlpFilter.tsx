@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Benefits } from '@core/models';
 import type { Modifier } from '@core/utils';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Accordion, CheckBox, Chip, Field, Link, useFocusAfterRemoval, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -76,16 +77,16 @@ export function BenefitNlpFilter({
   return (
     <View style={styles.parts.stack}>
       <Link label={content.benefitNlpSearch.clearAll} onPress={onClearPress} />
-      <View ref={listRef} collapsable={false} style={styles.benefitNlpFilter.chipContainer}>
+      <FocusTarget ref={listRef} style={styles.benefitNlpFilter.chipContainer}>
         {selectedFiltersOrder.map((label) => (
           <Chip key={label} label={label} onIconPress={() => removeChip(label)} />
         ))}
-      </View>
-      <View ref={emptyRef} collapsable={false}>
+      </FocusTarget>
+      <FocusTarget ref={emptyRef}>
         {filterGroups.map((group) => (
           <FilterSection key={group.id} group={group} onFilterChange={onFilterChange} />
         ))}
-      </View>
+      </FocusTarget>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { type HostInstance, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 import { useApi, useDebouncedValue } from '@core/hooks';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { InlineBoundary, useStep } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -81,10 +82,10 @@ export function BenefitsNlpSearch({ search }: { search: BenefitsSearch }) {
           searchKeyword={typed}
         />
       )}
-      <View collapsable={false} ref={contentRef}>
+      <FocusTarget ref={contentRef}>
         <BenefitsNlpCategoryAndResults search={search} />
         {pressGuard}
-      </View>
+      </FocusTarget>
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { View, type HostInstance } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 import { useApi, useDebouncedValue } from '@core/hooks';
 import { useAsyncResource } from '@core/sdk';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { InlineBoundary, InputScroll, ScrollViewContentNoPadding, useStep } from '@ui';
 
 import { useBenefitsContext, useBenefitsContextOnly } from '../../BenefitsContext';
@@ -76,11 +77,11 @@ export function RetireeIndex({ benefitCoverage: { coverageKey }, coverageCode }:
           )}
         </ScrollViewContentNoPadding>
         {typed === undefined && (
-          <View collapsable={false} ref={servicesRef}>
+          <FocusTarget ref={servicesRef}>
             <InlineBoundary key={keyword}>
               <Services coverageCode={coverageCode} coverageKey={coverageKey} keyword={keyword} />
             </InlineBoundary>
-          </View>
+          </FocusTarget>
         )}
       </InputScroll>
       {pressGuard}

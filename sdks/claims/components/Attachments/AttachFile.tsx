@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatBytes, formatLabel, pluralize } from '@core/format';
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Attachment, Button, InlineAlert, Popup, Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -19,7 +20,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
 
   return (
     <View style={styles.attachFile.container}>
-      <View ref={listRef} collapsable={false} style={styles.attachFile.listContainer}>
+      <FocusTarget ref={listRef} style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
           <InlineAlert ref={outcomeRef} styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
@@ -40,7 +41,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
             subtitle={file.size ? formatBytes(file.size, 1) : undefined}
           />
         ))}
-      </View>
+      </FocusTarget>
       {attachments.isTooLarge && (
         <InlineAlert ref={outcomeRef} networkRelated={false} type="error">
           {formatLabel(content.totalSizeError, { limit })}
@@ -51,7 +52,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
           {content.permissionDeniedError}
         </InlineAlert>
       )}
-      <View ref={emptyRef} collapsable={false}>
+      <FocusTarget ref={emptyRef}>
         <Button
           disabled={disabled}
           icon={getIconNode(Icon.ATTACH)}
@@ -63,7 +64,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
         <Text caption style={styles.attachFile.infoTypeDescription}>
           {formatLabel(content.infoTypeDescription, { limit })}
         </Text>
-      </View>
+      </FocusTarget>
       <AttachFileDrawer
         isAttachFileDrawerVisible={attachments.isDrawerVisible}
         onRequestClose={() => setIsDrawerVisible(false)}

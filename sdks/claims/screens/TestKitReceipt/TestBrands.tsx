@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Link, Tooltip, useLastRow } from '@ui';
 import { FormSelect } from '@ui/form';
 
@@ -34,7 +35,7 @@ export function TestBrands({ control }: { control: Control<ReceiptValues, unknow
           />
         );
         return (
-          <View key={id} collapsable={false} ref={index === fields.length - 1 ? lastBrand : undefined}>
+          <FocusTarget key={id} ref={index === fields.length - 1 ? lastBrand : undefined}>
             <FormSelect
               control={control}
               items={items}
@@ -52,7 +53,7 @@ export function TestBrands({ control }: { control: Control<ReceiptValues, unknow
                 testID={`claims.onlineClaimCovidClaimReceipt.testBrandTextBox ${index + 1}`}
               />
             )}
-          </View>
+          </FocusTarget>
         );
       })}
       <View style={styles.onlineClaimCovidClaimReceipt.addBrand}>

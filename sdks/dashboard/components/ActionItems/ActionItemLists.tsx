@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import type { ActionItem } from '../../contract';
 import { ActionItemRow } from './ActionItemRow';
@@ -39,7 +40,7 @@ export function ActiveActionItems(props: ListProps) {
   const { actionItemRef, content, noActionItemsRef, showLoadMoreButton, ...list } = useActiveActionItems(props);
   const totalItems = list.actionItems.length;
   return (
-    <View ref={actionItemRef} collapsable={false}>
+    <FocusTarget ref={actionItemRef}>
       {totalItems === 0 && (
         <NoActionItemsMessage
           ref={noActionItemsRef}
@@ -51,7 +52,7 @@ export function ActiveActionItems(props: ListProps) {
       <ActionItemRows {...list} />
       <DismissActionItemPopup />
       <ActionItemsPaginationLoader actionItemsType="active" hasMore={showLoadMoreButton} totalItems={totalItems} />
-    </View>
+    </FocusTarget>
   );
 }
 

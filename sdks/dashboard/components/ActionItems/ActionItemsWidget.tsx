@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Card, useFocusAfterRemoval } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
@@ -47,9 +46,9 @@ function ActionItemsCardContent() {
             title={content.caughtUpTitle}
           />
         )}
-        <View ref={listRef} collapsable={false}>
+        <FocusTarget ref={listRef}>
           <WidgetActionItems />
-        </View>
+        </FocusTarget>
       </Card>
       <ActionItemsDrawer
         lists={LISTS}

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-
 import { formatBytes } from '@core/format';
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Attachment, Drawer, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { useMessageCenterContext } from '../../MessageCenterContext';
@@ -33,7 +32,7 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
       <Text bodySmall style={[styles.secondary, styles.section]}>
         {hint}
       </Text>
-      <View ref={listRef} collapsable={false}>
+      <FocusTarget ref={listRef}>
         {files.map((file) => (
           <Attachment
             key={file.id}
@@ -47,7 +46,7 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
             uploading={file.uploaded === undefined}
           />
         ))}
-      </View>
+      </FocusTarget>
       <Link
         ref={emptyRef}
         disabled={hasInvalidAttachments}

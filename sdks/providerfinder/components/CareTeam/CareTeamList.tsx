@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import type { CareTeamMember } from '@sdks/careteam/contract';
 import { Button, EmptyState, InlineAlert, Link, Popup, Row, ScrollViewContentNoPadding, Text } from '@ui';
 
@@ -56,7 +57,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
 
   return (
     <ScrollViewContentNoPadding noExtraPadding top={editMode}>
-      <View collapsable={false} ref={list.containerRef} style={styles.careTeamListContainer}>
+      <FocusTarget ref={list.containerRef} style={styles.careTeamListContainer}>
         {editMode && <RepresentativeNotice />}
         {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
@@ -77,7 +78,7 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
             ),
         )}
         {editMode && <Button onPress={onEditClose} testID={testId`done`} title={content.done} />}
-      </View>
+      </FocusTarget>
       <RenameProviderDrawer key={renamed?.providerId} member={renamed} onDismiss={() => list.setRenamed(undefined)} />
       <Popup
         buttons={[

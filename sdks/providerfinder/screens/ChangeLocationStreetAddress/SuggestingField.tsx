@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import type { Control } from 'react-hook-form';
-import { type HostInstance, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Field } from '@ui';
 import { useFormField } from '@ui/form';
 
@@ -44,7 +45,7 @@ export function SuggestingField({
   const { errorMessage, onBlur, onChange, text } = useFormField({ control, name });
 
   return (
-    <View collapsable={false} ref={ref}>
+    <FocusTarget ref={ref}>
       <Field errorMessage={errorMessage} label={label} required>
         {children({
           onBlur,
@@ -66,6 +67,6 @@ export function SuggestingField({
           />
         </errorBoundary.inline>
       )}
-    </View>
+    </FocusTarget>
   );
 }

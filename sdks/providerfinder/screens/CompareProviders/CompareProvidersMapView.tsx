@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Button, ExpandableArea, MapView } from '@ui';
 
 import { ProviderCard } from '../../components/ProviderCard/ProviderCard';
@@ -30,9 +31,9 @@ export function CompareProvidersMapView(props: CompareProvidersMapViewProps) {
             <RecenterMapButton mapViewRef={map.mapViewRef} />
           </View>
           {selectedProvider && (
-            <View collapsable={false} ref={map.cardRef} style={styles.providerCardContainer}>
+            <FocusTarget ref={map.cardRef} style={styles.providerCardContainer}>
               <ProviderCard assignedAsPcp={false} provider={selectedProvider} />
-            </View>
+            </FocusTarget>
           )}
         </View>
       </ExpandableArea>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Coverable } from '@platform/coverable';
 import { Link, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
@@ -63,9 +64,9 @@ export function MyCareTeam() {
         </ScrollView>
       </Coverable>
       {isEditing && (
-        <View collapsable={false} ref={team.placeRef} style={styles.editCareteamOverlay}>
+        <FocusTarget ref={team.placeRef} style={styles.editCareteamOverlay}>
           <EditCareTeam onClosePress={() => setEditing(false)} />
-        </View>
+        </FocusTarget>
       )}
       {team.pressGuard}
       <PcpInfoDrawer onDismiss={() => setShowInfo(false)} showInfo={team.showInfo} />

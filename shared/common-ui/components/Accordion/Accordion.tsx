@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, View, type ViewStyle } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
+
 import { useAccessibility } from '../../hooks/useAccessibility';
 import { renderAccessory, type Accessory } from '../../icons/renderIcon';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
@@ -85,8 +87,7 @@ export function Accordion({
   const clipped: ViewStyle = { maxHeight: styles.contentContainer.minHeight, overflow: 'hidden' };
 
   return (
-    <View
-      collapsable={false}
+    <FocusTarget
       ref={disabled ? ledRef : undefined}
       style={[fullWidth && !singleLine && { marginHorizontal }, styles.container]}
     >
@@ -112,6 +113,6 @@ export function Accordion({
           <ComponentsContext value={childContext}>{children}</ComponentsContext>
         </View>
       ) : null}
-    </View>
+    </FocusTarget>
   );
 }

@@ -1,5 +1,7 @@
 import { type ReactNode, type Ref, useMemo, useState } from 'react';
-import { View, type HostInstance, type ViewProps } from 'react-native';
+import { type HostInstance, type ViewProps } from 'react-native';
+
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import { CloseIcon } from '../../icons/drawings';
 import { useContent } from '../../theming/ComponentsContext';
@@ -20,9 +22,9 @@ export function AlertContent({ accessibleChildren, children, ...props }: AlertCo
   const context = useMemo(() => ({ setAccessibleChildren }), []);
   return (
     // A screen reader is sent here, so the phone must not leave the view out.
-    <View accessible={!accessibleChildren && !hasControls} collapsable={false} {...props}>
+    <FocusTarget accessible={!accessibleChildren && !hasControls} {...props}>
       <AlertContext value={context}>{children}</AlertContext>
-    </View>
+    </FocusTarget>
   );
 }
 

@@ -1,7 +1,8 @@
 import Play from 'lucide-react-native/icons/play';
 import { type ReactNode, useRef, useState } from 'react';
-import { type HostInstance, Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type HostInstance, Image, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { system } from '@platform/system';
 import { Video, type VideoProps } from '@platform/video';
 
@@ -59,7 +60,7 @@ export function VideoPlayer({
   const action = paused ? content.play : content.pause;
 
   return (
-    <View ref={frameRef} collapsable={false} style={[styles.frame, style]} testID={testID}>
+    <FocusTarget ref={frameRef} style={[styles.frame, style]} testID={testID}>
       {system.isIOS ? (
         <Video
           {...props}
@@ -105,7 +106,7 @@ export function VideoPlayer({
           )}
         </>
       )}
-    </View>
+    </FocusTarget>
   );
 }
 

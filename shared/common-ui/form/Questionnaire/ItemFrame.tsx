@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { View } from 'react-native';
+
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import type { QuestionnaireItemProps } from './questionnaireProps';
 
@@ -10,13 +11,11 @@ type ItemFrameProps = Pick<QuestionnaireItemProps<FieldValues>, 'getItemRef' | '
 };
 
 export const ItemFrame = ({ children, getItemRef, linkId, onItemLayout, styles }: ItemFrameProps) => (
-  <View
-    // A screen reader is sent here, so the phone must not leave the view out.
-    collapsable={false}
+  <FocusTarget
     onLayout={({ nativeEvent }) => onItemLayout?.(linkId, nativeEvent.layout)}
     ref={getItemRef?.(linkId)}
     style={styles?.container}
   >
     {children}
-  </View>
+  </FocusTarget>
 );

@@ -1,10 +1,11 @@
 import { Button } from '@microapps/ui';
 import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import { type HostInstance, View } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 import { isPlainObject } from '@core/utils';
 import { focusSoon } from '@platform/accessibility/focusSoon';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import type { Answers } from '../answers/visibility';
@@ -38,8 +39,7 @@ export function RepeatableGroup({ group }: { group: NormalizedGroup }) {
   }
   const Entries = isDesktop ? EntryTable : EntryCards;
   return (
-    <View
-      collapsable={false}
+    <FocusTarget
       ref={(view) => {
         container.current = view;
         registerFieldRef(group.id, view);
@@ -68,6 +68,6 @@ export function RepeatableGroup({ group }: { group: NormalizedGroup }) {
           onDismiss={() => setIsAdding(false)}
         />
       )}
-    </View>
+    </FocusTarget>
   );
 }

@@ -11,6 +11,8 @@ import {
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
+
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import { createDateValue, writeDate } from '../answers/dateTime';
 import type { ControlType, NormalizedField } from '../model/types';
@@ -113,9 +115,9 @@ function AnswerField({ field }: { field: NormalizedField }) {
   const { registerFieldRef } = useQuestionnaireFieldContext();
   const Input = INPUTS[field.controlType] ?? TextField;
   return (
-    <View collapsable={false} ref={(view) => registerFieldRef(field.id, view)}>
+    <FocusTarget ref={(view) => registerFieldRef(field.id, view)}>
       <Input {...useDynamicField(field)} field={field} testId={field.id} />
-    </View>
+    </FocusTarget>
   );
 }
 

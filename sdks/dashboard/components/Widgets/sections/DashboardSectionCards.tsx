@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { Icon } from '@core/models';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { CTACard, Text, Touchable } from '@ui';
 
 import { useDashboardContext } from '../../../DashboardContext';
@@ -34,11 +33,10 @@ function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, ti
   const rightIcon = dashboardCardRightIcons[id];
 
   return (
-    <View
+    <FocusTarget
       // A seed that comes late has to cause a layout, also where it leaves the card's size as it was.
       key={subCardSeed?.id}
       ref={viewRef}
-      collapsable={false}
       onLayout={onLayout}
     >
       <CTACard
@@ -51,7 +49,7 @@ function SectionCardView({ footer, id, onCTACardPress, subCardSeed, subtitle, ti
         testID={`dashboard.sectioncard.${id}`}
         title={title}
       />
-    </View>
+    </FocusTarget>
   );
 }
 
