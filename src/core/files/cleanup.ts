@@ -48,10 +48,18 @@ export async function cleanupDocumentsDirectory(): Promise<void> {
   }
 }
 
+/** An iPhone's picker leaves the document itself beside the copy that the app is given. */
+async function removePickedDocuments(): Promise<void> {
+  if (!system.isIOS) return;
+  const folder = `${files.cacheDir}/../../tmp`;
+  const names = await files.list(folder).catch(() => []);
+  await Promise.all(names.filter((name) => name.endsWith('-Inbox')).map((name) => removeDocument(`${folder}/${name}`)));
+}
+
 /** A document, or a bill or card that was picked, must not outlive its member: not even in an app that was ended. */
 export async function removeMemberFiles(): Promise<void> {
   // One that still waits to be opened belongs to somebody else by now.
   pathsInUse.clear();
   const copies = COPIES.map((folder) => files.remove(`${files.cacheDir}/${folder}`).catch(() => undefined));
-  await Promise.all([cleanupDocumentsDirectory(), ...copies]);
+  await Promise.all([cleanupDocumentsDirectory(), removePickedDocuments(), ...copies]);
 }

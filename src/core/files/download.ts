@@ -2,6 +2,8 @@ import { files } from '@platform/files';
 import { system } from '@platform/system';
 
 import { PermissionCategories, requestAccessPermission } from '../device/permissions';
+import { showErrorModal } from '../events';
+import { watchMember } from '../lifecycle';
 import type { EncodingType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
 import { whileInUse } from './cleanup';
@@ -39,7 +41,11 @@ export async function writeAndPreviewFile(
   beforeOpen?.();
 
   if (system.isIOS) {
-    whileInUse(path, () => files.open(path)).catch(consoleLog.warn);
+    const hasMemberLeft = watchMember();
+    whileInUse(path, () => files.open(path)).catch((error: unknown) => {
+      consoleLog.warn('Unable to preview a document:', error);
+      if (!hasMemberLeft()) showErrorModal();
+    });
     return;
   }
   const mime = getMimeTypeFromExtension(file.extension);

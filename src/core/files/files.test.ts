@@ -17,6 +17,8 @@ import {
   writeAndPreviewFile,
   writeFileToDocuments,
 } from '.';
+import { CommonModalEvent, eventBus } from '../events';
+import { runCleanUp } from '../lifecycle';
 import { EncodingType, MimeType } from '../models';
 import { delay } from '../utils';
 
@@ -67,6 +69,23 @@ test('on iOS the clean-up removes previewed documents, but not one that is still
   await delay(0);
   await cleanupDocumentsDirectory();
   expect(paths()).toEqual(['/documents/store.db']);
+});
+
+test.each([
+  ['the member is told', async () => {}, 1],
+  ['the next member is not', () => runCleanUp('familySwitch'), 0],
+])('where an iPhone cannot show a document, %s', async (_name, meanwhile, expected) => {
+  fakeDevice.os = 'ios';
+  const onModal = jest.fn();
+  const subscription = eventBus.on(CommonModalEvent.SHOW, onModal);
+  const opening = Promise.withResolvers<void>();
+  jest.spyOn(files, 'open').mockReturnValue(opening.promise);
+  await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
+  await meanwhile();
+  opening.reject(new Error('not supported'));
+  await delay(0);
+  subscription.remove();
+  expect(onModal).toHaveBeenCalledTimes(expected);
 });
 
 test('chosen documents and photos become uniform records', async () => {
