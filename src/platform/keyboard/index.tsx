@@ -9,9 +9,10 @@ import {
 import Animated from 'react-native-reanimated';
 
 import { ScrollHoldContext, useScrollHold } from '../scrollHold';
-import { HasRoomContext, ROOM_BELOW_FIELD } from './room';
+import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
+export { RoomBelowContext, useRoomBelow } from './room';
 export type { KeyboardAwareScrollViewProps } from './types';
 
 const IsProvidedContext = createContext(false);
@@ -58,11 +59,14 @@ export function KeyboardAwareScrollView({
   const isProvided = use(IsProvidedContext);
   const room = use(HasRoomContext) ? { mode: 'layout', ScrollViewComponent: WithoutSpacer } : {};
   const { holdProps, setHeld } = useScrollHold();
+  const offset = bottomOffset + use(RoomBelowContext);
   return (
     <ScrollHoldContext value={setHeld}>
       {isProvided ? (
         <AwareScrollView
-          {...({ ...props, bottomOffset, enabled, ...room, ...holdProps } as ComponentProps<typeof AwareScrollView>)}
+          {...({ ...props, bottomOffset: offset, enabled, ...room, ...holdProps } as ComponentProps<
+            typeof AwareScrollView
+          >)}
         />
       ) : (
         <ScrollView {...props} {...holdProps} />

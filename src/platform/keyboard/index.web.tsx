@@ -2,9 +2,10 @@ import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, 
 import { type HostInstance, Keyboard, ScrollView, type ScrollViewInstance, View } from 'react-native';
 
 import { keyboard } from '../browser/keyboard';
-import { HasRoomContext, ROOM_BELOW_FIELD } from './room';
+import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
+export { RoomBelowContext, useRoomBelow } from './room';
 export type { KeyboardAwareScrollViewProps } from './types';
 export { Fragment as KeyboardProvider } from 'react';
 
@@ -37,13 +38,14 @@ export function KeyboardAwareScrollView({
   const scrollView = useRef<ScrollViewInstance>(null);
   useImperativeHandle<ScrollViewInstance | null, ScrollViewInstance | null>(ref, () => scrollView.current, []);
   const keyboardHeight = useSyncExternalStore(keyboard.onChange, keyboard.getHeight);
+  const offset = bottomOffset + use(RoomBelowContext);
   const marginBottom = enabled && !use(HasRoomContext) ? keyboardHeight : 0;
 
   const showField = useEffectEvent(() => {
     const node: unknown = scrollView.current;
     const field = document.activeElement;
     if (!enabled || !keyboard.getHeight() || !(node instanceof HTMLElement) || !node.contains(field)) return;
-    node.scrollTop += getOverlap(keyboard.getLineEnd(field) + bottomOffset);
+    node.scrollTop += getOverlap(keyboard.getLineEnd(field) + offset);
   });
   // By then every view has made room.
   useEffect(() => keyboard.onChange(() => requestAnimationFrame(() => showField())), []);

@@ -1,10 +1,11 @@
 import { type ComponentRef, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { KeyboardAwareScrollView } from '@platform/keyboard';
+import { KeyboardAwareScrollView, RoomBelowContext, useRoomBelow } from '@platform/keyboard';
 import { useInsets } from '@platform/safeArea';
 
 import { type TokenOverrides, useComponentsTheme } from '../../theme';
+import { useLargeText } from '../../utils/useLargeText';
 import type { ButtonProps } from '../Button/Button';
 import { ActionButtons } from '../Dialog/ActionButtons';
 import { CloseButton } from '../Dialog/CloseButton';
@@ -74,6 +75,26 @@ function OpenSheet({
 
   const snapPoint = snapPoints[drag.snapIndex];
   const height = snapPoint ? (windowHeight * Number.parseFloat(snapPoint)) / 100 : undefined;
+  // Title and buttons would leave no room for a field and the keyboard.
+  const isLarge = useLargeText();
+  const { onFooterLayout, roomBelow } = useRoomBelow(actions.length > 0 && !isLarge);
+  const header = headerComponent ?? (
+    <View style={styles.title}>
+      <Text heading={titleHeading} style={styles.titleText} variant="titleLarge">
+        {title}
+      </Text>
+      {headerChip}
+      {dismissable && actions.length === 0 && <CloseButton onPress={onClose} />}
+    </View>
+  );
+  const footer = actions.length > 0 && (
+    <ActionButtons
+      actions={actions}
+      onLayout={onFooterLayout}
+      style={[styles.footer, { backgroundColor: tokens.footerBackgroundColor }]}
+    />
+  );
+
   return (
     <KitWindow dismissable={dismissable} label={title} onRequestClose={onClose} style={styles.window}>
       <Animated.View
@@ -100,28 +121,22 @@ function OpenSheet({
               width: tokens.dragHandlerWidth,
             }}
           />
-          {headerComponent ?? (
-            <View style={styles.title}>
-              <Text heading={titleHeading} style={styles.titleText} variant="titleLarge">
-                {title}
-              </Text>
-              {headerChip}
-              {dismissable && actions.length === 0 && <CloseButton onPress={onClose} />}
-            </View>
-          )}
+          {!isLarge && header}
         </View>
-        <KeyboardAwareScrollView
-          contentContainerStyle={[styles.content, { paddingBottom: tokens.contentPaddingBottom }]}
-          keyboardShouldPersistTaps="handled"
-          ref={scrollRef}
-          style={height ? styles.filling : styles.body}
-          tabIndex={0}
-        >
-          {children}
-        </KeyboardAwareScrollView>
-        {actions.length > 0 && (
-          <ActionButtons actions={actions} style={[styles.footer, { backgroundColor: tokens.footerBackgroundColor }]} />
-        )}
+        <RoomBelowContext value={roomBelow}>
+          <KeyboardAwareScrollView
+            contentContainerStyle={styles.growing}
+            keyboardShouldPersistTaps="handled"
+            ref={scrollRef}
+            style={height ? styles.filling : styles.body}
+            tabIndex={0}
+          >
+            {isLarge && <View style={styles.scrollingHead}>{header}</View>}
+            <View style={[styles.content, { paddingBottom: tokens.contentPaddingBottom }]}>{children}</View>
+            {isLarge && footer}
+          </KeyboardAwareScrollView>
+        </RoomBelowContext>
+        {!isLarge && footer}
       </Animated.View>
     </KitWindow>
   );
@@ -132,7 +147,9 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 8 },
   filling: { flex: 1 },
   footer: { gap: 8, paddingBottom: 24, paddingHorizontal: 20, paddingTop: 12 },
+  growing: { flexGrow: 1 },
   head: { alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
+  scrollingHead: { paddingHorizontal: 20 },
   sheet: {
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

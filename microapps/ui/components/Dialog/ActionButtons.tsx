@@ -1,18 +1,17 @@
 import { useIsMobile } from '@microapps/runtime/device';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Button, type ButtonProps } from '../Button/Button';
 
-interface ActionButtonsProps {
+interface ActionButtonsProps extends Pick<ViewProps, 'onLayout' | 'style'> {
   actions: readonly ButtonProps[];
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The buttons at the foot of a dialog or a sheet. The last one is the main one, and on a phone it comes first. */
-export function ActionButtons({ actions, style }: ActionButtonsProps) {
+export function ActionButtons({ actions, onLayout, style }: ActionButtonsProps) {
   const isMobile = useIsMobile();
   return (
-    <View style={[isMobile ? styles.stacked : styles.row, style]}>
+    <View onLayout={onLayout} style={[isMobile ? styles.stacked : styles.row, style]}>
       {actions.map((action, index) => (
         <Button
           expand={isMobile}

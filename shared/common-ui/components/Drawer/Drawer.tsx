@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -9,6 +9,7 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
+import { RoomBelowContext, useRoomBelow } from '@platform/keyboard';
 import { useInsets } from '@platform/safeArea';
 
 import { useStep } from '../../hooks/useStep';
@@ -22,6 +23,7 @@ import { InputScroll } from '../InputScroll/InputScroll';
 import { type ModalPriority, usePopupTurn } from '../Modal/ModalContext';
 import { ModalFrame, useIsScreenFocused } from '../Modal/ModalFrame';
 import { useModalTransition, type TransitionEvents } from '../Modal/useModalTransition';
+import { OfferedFooterContext, useFixedFooter } from '../ScrollView/ScrollingFooter';
 import { DrawerContainer } from './DrawerContainer';
 import { DrawerHeader } from './DrawerHeader';
 import { useDragToClose } from './useDragToClose';
@@ -29,7 +31,7 @@ import { useDragToClose } from './useDragToClose';
 export interface DrawerProps extends TransitionEvents {
   /** Names a drawer that has no title. */
   accessibilityLabel?: string;
-  /** Stay at the foot while the content scrolls. */
+  /** Stay at the foot while the content scrolls, unless large text leaves no room for both. */
   buttons?: ButtonProps[];
   children?: ReactNode;
   headerAccessoryStart?: Accessory;
@@ -94,13 +96,21 @@ function DrawerSheet({ dragHandlers, ...props }: DrawerSheetProps) {
   const titleRef = useRef<HostInstance>(null);
   const step = `${contentStep}/${title}`;
   const pressGuard = useStep(step, titleRef);
+  const components = use(ComponentsContext);
+  const footer = buttons?.length ? (
+    <ComponentsContext value={components}>
+      {buttons.map((button, index) => (
+        <Button key={`${step}/${index}`} {...button} />
+      ))}
+    </ComponentsContext>
+  ) : null;
+  const { fixedFooter, offer } = useFixedFooter(footer);
+  const { onFooterLayout, roomBelow } = useRoomBelow(fixedFooter !== null);
 
   return (
     <DrawerContainer
       dragHandlers={dragHandlers}
-      footer={
-        buttons?.length ? buttons.map((button, index) => <Button key={`${step}/${index}`} {...button} />) : undefined
-      }
+      footer={fixedFooter}
       fullScreen={props.showFullScreen}
       header={
         !props.hideDrawerHeader && (
@@ -116,11 +126,16 @@ function DrawerSheet({ dragHandlers, ...props }: DrawerSheetProps) {
         )
       }
       inverted={inverted}
+      onFooterLayout={onFooterLayout}
       pressGuard={pressGuard}
       styles={styles.drawerContainer}
       testID={testID}
     >
-      <DrawerBody key={contentStep} {...props} />
+      <RoomBelowContext value={roomBelow}>
+        <OfferedFooterContext value={offer}>
+          <DrawerBody key={contentStep} {...props} />
+        </OfferedFooterContext>
+      </RoomBelowContext>
     </DrawerContainer>
   );
 }

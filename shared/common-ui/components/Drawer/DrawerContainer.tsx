@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type GestureResponderHandlers } from 'react-native';
+import { View, type GestureResponderHandlers, type ViewProps } from 'react-native';
 
 import { useInsets } from '@platform/safeArea';
 
@@ -14,6 +14,7 @@ interface DrawerContainerProps {
   dragHandlers?: GestureResponderHandlers;
   footer?: ReactNode;
   fullScreen?: boolean;
+  onFooterLayout?: ViewProps['onLayout'];
   header?: ReactNode;
   inverted?: boolean;
   /** Lies over the whole sheet. */
@@ -30,6 +31,7 @@ export function DrawerContainer({
   fullScreen,
   header,
   inverted,
+  onFooterLayout,
   pressGuard,
   styles: overrides,
   testID,
@@ -47,7 +49,11 @@ export function DrawerContainer({
         {header}
       </View>
       {children}
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? (
+        <View onLayout={onFooterLayout} style={styles.footer}>
+          {footer}
+        </View>
+      ) : null}
       {pressGuard}
     </View>
   );

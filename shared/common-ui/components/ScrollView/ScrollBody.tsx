@@ -18,6 +18,7 @@ import {
   usePageLength,
   useScrollBody,
 } from './ScrollContext';
+import { OfferedFooterContext, useOfferedFooter } from './ScrollingFooter';
 
 export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
 
@@ -33,6 +34,7 @@ interface ScrollBodyProps extends ScrollViewProps, Pick<KeyboardAwareScrollViewP
 
 export function ScrollBody({
   as: Scroller,
+  children,
   contentContainerStyle,
   onScroll,
   ref,
@@ -45,6 +47,7 @@ export function ScrollBody({
   useImperativeHandle<ScrollViewHandle | null, ScrollViewHandle | null>(ref, () => scrollView.current, []);
   const { holdProps, setHeld } = useScrollHold();
   const { isLong, measureProps } = usePageLength(props);
+  const footer = useOfferedFooter();
   const [followers] = useState(() => new Set<() => void>());
 
   function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
@@ -70,7 +73,10 @@ export function ScrollBody({
                 contentContainerStyle={contentContainer}
                 onScroll={handleScroll}
                 style={[container, style]}
-              />
+              >
+                <OfferedFooterContext value={undefined}>{children}</OfferedFooterContext>
+                {footer}
+              </Scroller>
             </ScrollHoldContext>
           </ScrollLengthContext>
         </ScrollFollowersContext>
