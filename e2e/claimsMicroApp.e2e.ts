@@ -202,6 +202,14 @@ test('an approved claim adds up, and explains its codes and terms', async ({ app
   await expect(claim).toContainText('Cost breakdown');
 });
 
+test('whoever listens goes on in what a press has opened', async ({ app, page }) => {
+  await app.signIn('maria.alvarez');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('Dental claims');
+  await app.press(/^Show details/);
+  await expect(page.locator('[data-testid="claimsHistorySummary-container"] :focus')).toHaveRole('heading');
+});
+
 test('each kind of claim has sections of its own', async ({ app }) => {
   await app.signIn('maria.alvarez', '/claims/details?claimNumber=2600410001');
   await app.sees('What does pending mean?');

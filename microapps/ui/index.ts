@@ -19,6 +19,7 @@ export {
   useMicroappTheme,
 } from './theme';
 export { createDateTime, formatDate } from './utils/formatDate';
+export { OpenedContent } from './utils/OpenedContent';
 export { type Focusable, useFocusElement } from './utils/useFocusElement';
 export { useLargeText } from './utils/useLargeText';
 

@@ -1,5 +1,5 @@
-import { Button, type Focusable, Icon, StackedCard, Text } from '@microapps/ui';
-import type { Ref } from 'react';
+import { Button, type Focusable, Icon, OpenedContent, StackedCard, Text } from '@microapps/ui';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
@@ -26,15 +26,21 @@ export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: Claim
   const { analyticsId, content, styles, testId } = useClaimsMicroappContext('claimItemSummary');
   const { getClaimStatusConfig, getClaimTypeConfig } = useFilterOptions();
   const formatCurrencySafe = useFormatCurrencySafe();
+  const [isPressed, setPressed] = useState(false);
   const { claimNumber, status, whatYouPay } = claim;
   const type = getClaimTypeConfig(claim.claimType);
   const label = expanded ? content.hideDetails : content.showDetails;
   const title = formatLabel(content.claimNumber, { claimNumber });
 
+  function toggle(): void {
+    setPressed(true);
+    onToggle();
+  }
+
   return (
     <StackedCard testID={testId`card-${claimNumber}`} variant="outlined">
       {/* The button below is what a screen reader presses. */}
-      <Pressable accessible={false} focusable={false} onPress={onToggle} tabIndex={-1}>
+      <Pressable accessible={false} focusable={false} onPress={toggle} tabIndex={-1}>
         <View style={styles.header}>
           <View style={styles.claimInfo}>
             <View style={styles.status}>
@@ -62,7 +68,9 @@ export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: Claim
       </Pressable>
       {expanded && (
         <View style={styles.details}>
-          <ClaimsHistorySummary claimNumber={claimNumber} />
+          <OpenedContent byPress={isPressed}>
+            <ClaimsHistorySummary claimNumber={claimNumber} />
+          </OpenedContent>
         </View>
       )}
       <View style={styles.actions}>
@@ -72,7 +80,7 @@ export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: Claim
           aria-expanded={expanded}
           icon={expanded ? 'chevron-up' : 'chevron-down'}
           label={label}
-          onPress={onToggle}
+          onPress={toggle}
           testID={testId`toggle-${claimNumber}`}
           variant="text"
         />

@@ -1,4 +1,4 @@
-import { Button, Icon, StackedCard, Text } from '@microapps/ui';
+import { Button, Icon, OpenedContent, StackedCard, Text } from '@microapps/ui';
 import type { AccountTransaction } from '@models/lib/spending-accounts';
 import { View } from 'react-native';
 
@@ -69,7 +69,9 @@ export function TransactionCard({
         <View style={expanded ? styles.expandedContentWrapper : styles.collapsedContentWrapper}>
           <TransactionInfo {...info} expanded={expanded} />
           {expanded && (
-            <TransactionDetails onClose={onToggle} transaction={transaction} transactionId={transactionId ?? id} />
+            <OpenedContent byPress>
+              <TransactionDetails onClose={onToggle} transaction={transaction} transactionId={transactionId ?? id} />
+            </OpenedContent>
           )}
         </View>
         {action && (
@@ -78,7 +80,7 @@ export function TransactionCard({
               {...action}
               accessibilityLabel={`${action.label}, ${name || info.description}`}
               analyticsProperties={analyticsProperties}
-              aria-expanded={supportingInfo?.hasDetails && expanded}
+              aria-expanded={supportingInfo?.hasDetails ? expanded : undefined}
               testID={testId`action`}
               variant="text"
             />

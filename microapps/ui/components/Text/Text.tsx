@@ -6,6 +6,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { NativeText } from '@platform/text';
 
 import { type ColorName, useComponentsTheme, useSurfaceColorContext } from '../../theme';
+import { useFirstTextFocus } from '../../utils/OpenedContent';
 import { type Focusable, useFocusable } from '../../utils/useFocusElement';
 import { type RegisteredLink, TextContext, useLinkHost, useTextContext } from './TextContext';
 import { getTypographyKey } from './typographyKeys';
@@ -45,6 +46,7 @@ export function Text({
   const { context, links } = useLinkHost(variant);
 
   const element = useFocusable(ref);
+  useFirstTextFocus(element);
 
   // A phrase inside a sentence keeps the sentence's color.
   const colorName = color ?? (outerText ? undefined : (surface?.textColor ?? 'Schemes/On Surface'));
