@@ -33,15 +33,17 @@ export function ClaimsSummary() {
 
   return (
     <View style={styles.claimsContainer} testID="claims.claimsSummary.container">
-      {showEOBInfoAlert && <PageAlert onDismiss={onDismissInfoAlert} title={texts.alertInfo} type="info" />}
       <MonthList
         controls={
-          <ClaimsRefineBar
-            list={list}
-            tags={{ open: CLAIMS_TAGS.ACTIONS.FILTER_BY_TYPE[params.claimType] }}
-            testIDs={{ filter: 'claims.summary.filterButton', search: 'claims.summary.searchClaimNumber' }}
-            title={content.refineClaimsPage.refinePageHeaderTitle}
-          />
+          <>
+            {showEOBInfoAlert && <PageAlert onDismiss={onDismissInfoAlert} title={texts.alertInfo} type="info" />}
+            <ClaimsRefineBar
+              list={list}
+              tags={{ open: CLAIMS_TAGS.ACTIONS.FILTER_BY_TYPE[params.claimType] }}
+              testIDs={{ filter: 'claims.summary.filterButton', search: 'claims.summary.searchClaimNumber' }}
+              title={content.refineClaimsPage.refinePageHeaderTitle}
+            />
+          </>
         }
         emptyText={list.searchText ? texts.invalidClaimNumber : texts.emptyClaims}
         footer={<ClaimsFooter />}

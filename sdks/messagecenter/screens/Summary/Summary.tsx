@@ -37,8 +37,15 @@ export function Summary() {
   if (loadError) return <LoadNotice loadError={loadError} onRetryPress={onRetryPress} />;
   if (!summaries) return <ScreenLoading />;
 
-  const grievanceLink = onComposePress && onGrievancePress && (
-    <Link label={content.fileGrievance} onPress={onGrievancePress} />
+  const actions = onComposePress && (
+    <View style={hasLargeText ? styles.summary.listedActions : styles.summary.footer}>
+      <Button onPress={onComposePress} title={content.compose} />
+      {onGrievancePress && (
+        <View style={styles.summary.footerLink}>
+          <Link label={content.fileGrievance} onPress={onGrievancePress} />
+        </View>
+      )}
+    </View>
   );
 
   return (
@@ -53,10 +60,8 @@ export function Summary() {
         data={messages}
         keyExtractor={({ uid }) => uid}
         ListEmptyComponent={<NoMessages showCheckFolders={Object.values(summaries).some(({ count }) => count > 0)} />}
-        // At large text it would leave little room for the messages, and so scrolls with them.
-        ListHeaderComponent={
-          hasLargeText && grievanceLink ? <View style={styles.summary.listedLink}>{grievanceLink}</View> : undefined
-        }
+        // At large text they would leave little room for the messages, and so scroll with them.
+        ListHeaderComponent={hasLargeText ? actions : undefined}
         renderItem={({ item }) => (
           <Message
             folder={activeFolder}
@@ -69,12 +74,7 @@ export function Summary() {
         testID="messagecenter.messageSummary.list"
         windowSize={5}
       />
-      {onComposePress && (
-        <View style={styles.summary.footer}>
-          <Button onPress={onComposePress} title={content.compose} />
-          {!hasLargeText && grievanceLink && <View style={styles.summary.footerLink}>{grievanceLink}</View>}
-        </View>
-      )}
+      {!hasLargeText && actions}
       <SummaryDrawer {...drawer} summaries={summaries} />
       <MessageActionsDrawer
         folder={activeFolder}

@@ -27,7 +27,7 @@ export const summaryStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingTop: 12 * scale,
     },
     footerLink: { alignSelf: 'center', marginTop: -8 * scale },
-    listedLink: { paddingHorizontal: layout.paddingHorizontal, paddingVertical: 12 * scale },
+    listedActions: { paddingHorizontal: layout.paddingHorizontal, paddingVertical: 12 * scale },
   });
 
 export const messageStyles = ({ colorScheme, layout, scale }: Theme) =>

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { AppUrl, Icon } from '@core/models';
+import { clamp } from '@core/utils';
 import { Pressable } from '@platform/pressable';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { FontFamily, legibleColor, Text, Touchable } from '@ui';
@@ -11,6 +12,8 @@ import { useTavrinContext } from '../../state';
 
 /** Without large text. */
 const CHAT_ENTRY_HEIGHT = 56;
+/** It stays on the screen, and must leave room for the page. */
+const MAX_TEXT_SCALE = 1.5;
 
 function useHasChatEntry(): boolean {
   const { businessContext, navigationHandler } = useTavrinContext();
@@ -21,7 +24,7 @@ function useHasChatEntry(): boolean {
 export function useChatEntryHeight(): number {
   const { scale } = useTavrinContext().businessContext.theme;
   const { fontScale } = useWindowDimensions();
-  return useHasChatEntry() ? CHAT_ENTRY_HEIGHT * scale * Math.max(1, fontScale) : 0;
+  return useHasChatEntry() ? CHAT_ENTRY_HEIGHT * scale * clamp(fontScale, 1, MAX_TEXT_SCALE) : 0;
 }
 
 /** The way into the chat, above the tabs. */
@@ -42,7 +45,7 @@ export function ChatEntry() {
       <View style={styles.strip}>
         <Touchable onPress={openChat} style={styles.button} testID="app.chatEntry">
           {drawIcon(theme.colorScheme.white)}
-          <Text h5 style={styles.buttonText}>
+          <Text h5 maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.buttonText}>
             {content.chatEntry.label}
           </Text>
         </Touchable>
@@ -57,7 +60,9 @@ export function ChatEntry() {
       testID="app.chatEntry"
     >
       {drawIcon(theme.colorScheme.utility1)}
-      <Text style={styles.bannerText}>{content.chatEntry.label}</Text>
+      <Text maxFontSizeMultiplier={MAX_TEXT_SCALE} style={styles.bannerText}>
+        {content.chatEntry.label}
+      </Text>
     </Pressable>
   );
 }
