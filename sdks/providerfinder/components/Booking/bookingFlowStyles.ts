@@ -115,6 +115,9 @@ export function bookingFlowStyles({ colorScheme, scale }: Theme) {
         providerInfo: { flex: 1, rowGap: 4 * scale },
         providerName: { color: colorScheme.primary },
         specialty: {},
+        stackedAvatar: { columnGap: 12 * scale, flexDirection: 'row', width: 'auto' },
+        stackedHeader: { flexDirection: 'column', rowGap: 8 * scale },
+        stackedInfo: { flex: 0 },
       }),
     },
     readOnlyField: StyleSheet.create({

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
 import { formatPhoneNumber } from '@core/format';
-import { Link, Text } from '@ui';
+import { Link, Text, useHasLargeText } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { getAvatar } from '../../utils/providerKinds';
@@ -16,9 +16,10 @@ type ProviderInfo = NonNullable<ReturnType<typeof useProviderHeader>>;
 
 function ProviderInfoHeader({ address, avatarImage, name, outOfNetwork, phone, specialty }: ProviderInfo) {
   const { content, styles, testId } = useProviderFinderContext('providerInfoHeader');
+  const hasLargeText = useHasLargeText();
   return (
-    <View style={styles.providerHeader}>
-      <View style={styles.avatarContainer}>
+    <View style={[styles.providerHeader, hasLargeText && styles.stackedHeader]}>
+      <View style={[styles.avatarContainer, hasLargeText && styles.stackedAvatar]}>
         <View>
           <Avatar avatar={getAvatar({ avatarImage })} size={AVATAR_SIZE} />
           <NetworkBadge outOfNetwork={outOfNetwork} style={styles.iconCircleContainer} />
@@ -29,7 +30,7 @@ function ProviderInfoHeader({ address, avatarImage, name, outOfNetwork, phone, s
           </Text>
         )}
       </View>
-      <View style={styles.providerInfo}>
+      <View style={[styles.providerInfo, hasLargeText && styles.stackedInfo]}>
         <Text h5 role="heading" style={styles.providerName}>
           {name}
         </Text>
