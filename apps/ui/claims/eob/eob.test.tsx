@@ -36,6 +36,7 @@ test.each<[string, Partial<EobFilterState>, string]>([
   ['a range of the member’s choice', { startDate: DateTime.now().minus({ months: 4 }) }, 'ACD'],
   ['a range that ends before it starts', { endDate: DateTime.now().minus({ years: 9 }) }, 'ABCD'],
   ['a search for a provider', { searchQuery: 'BIRCH' }, 'C'],
+  ['a search without the accent', { searchQuery: ' bírch ' }, 'C'],
   ['a search for a claim', { searchQuery: 'b1' }, 'B'],
   ['a member', { selectedMember: 'Luis' }, 'D'],
   ['a provider', { selectedProvider: 'Dr. Alder' }, 'ABD'],

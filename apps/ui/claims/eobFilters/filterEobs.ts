@@ -2,6 +2,7 @@ import { createDateTime } from '@microapps/ui';
 import type { EobClaim, EobSummary } from '@models/lib/claims';
 import type { DateTime } from 'luxon';
 
+import { matchesSearch } from '@core/format';
 import { consoleLog } from '@core/utils';
 
 import { getClaimID } from '../claim/claimRecord';
@@ -50,7 +51,7 @@ const someClaim = (eobs: Eobs, matches: (claim: EobClaim) => boolean): Eobs =>
 
 function applySearchFilter(eobs: Eobs, query: string): Eobs {
   if (!query.trim()) return eobs;
-  const matches = (text: string) => text.toLowerCase().includes(query.toLowerCase());
+  const matches = (text: string) => matchesSearch(text, query);
   return eobs.filter(
     ({ claim = [], patient }) =>
       matches(patient?.name ?? '') || claim.some((each) => matches(getClaimID(each)) || matches(getProviderName(each))),

@@ -1,6 +1,8 @@
 import { createDateTime } from '@microapps/ui';
 import type { Code } from '@models/lib/common';
 
+import { matchesSearch } from '@core/format';
+
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { type ClaimsFilterState, includesCode, MOST_RECENT } from './filterState';
 
@@ -8,9 +10,8 @@ const isChosen = (chosen: readonly Code[], code: Code) => chosen.length === 0 ||
 
 /** Whether a claim's number, member or provider holds the text. */
 export function matchesClaimSearch(claim: ClaimSummaryItem, text: string): boolean {
-  const wanted = text.trim().toLowerCase();
   const { billedBy, claimNumber, memberName, serviceFrom } = claim;
-  return [claimNumber, memberName, billedBy, serviceFrom].some((field) => field.toLowerCase().includes(wanted));
+  return [claimNumber, memberName, billedBy, serviceFrom].some((field) => matchesSearch(field, text));
 }
 
 export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsFilterState | undefined) {

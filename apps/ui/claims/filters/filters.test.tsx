@@ -40,7 +40,7 @@ test.each<[string, Partial<ClaimsFilterState> | undefined, string[]]>([
   ['nothing applied', undefined, ['A1', 'A2', 'B3', 'B4']],
   ['the defaults', {}, ['A2', 'B3', 'A1']],
   ['the oldest first', { selectedSortBy: 'oldest' }, ['A1', 'B3', 'A2']],
-  ['a search for a provider', { searchQuery: ' corner ' }, ['B3']],
+  ['a search for a provider', { searchQuery: ' cornér ' }, ['B3']],
   [
     'a type and a status',
     { selectedClaimTypes: [{ code: ClaimType.Medical }], selectedStatuses: [{ code: ClaimStatus.Denied }] },
