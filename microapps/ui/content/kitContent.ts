@@ -95,7 +95,7 @@ export const kitContent = inBothLanguages((t) => ({
   questionnaireForm: {
     invalidDate: t('Enter the date as MM/DD/YYYY.', 'Ingrese la fecha como MM/DD/AAAA.'),
     invalidEmail: t('Enter an email address like name@example.com.', 'Ingrese un correo como nombre@example.com.'),
-    invalidNumber: t('Enter a number.', 'Ingrese un número.'),
+    invalidNumber: t('Enter a whole number.', 'Ingrese un número entero.'),
     invalidPhone: t('Enter a phone number with ten digits.', 'Ingrese un número de teléfono de diez dígitos.'),
     invalidTime: t('Enter a valid time.', 'Ingrese una hora válida.'),
   },

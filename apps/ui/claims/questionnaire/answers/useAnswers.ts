@@ -9,6 +9,8 @@ import { useValidationMessages } from '../validation/messages';
 import { buildDefaultValues } from './buildDefaultValues';
 import type { Answers } from './visibility';
 
+const trimText = (answer: unknown) => (typeof answer === 'string' ? answer.trim() : answer);
+
 /** The answers to some groups of questions. A hidden question keeps its answer, but neither needs nor sends one. */
 export function useAnswers(groups: readonly NormalizedGroup[]) {
   const messages = useValidationMessages();
@@ -17,11 +19,13 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
     [groups, messages],
   );
 
-  /** Those of the questions that are shown. */
+  /** Those of the questions that are shown, without the blank that a keyboard adds to a suggested word. */
   const readAnswers = useCallback(
     (values: Answers): Answers => {
       // The form keeps what belongs to "1.2" below "1".
-      const answers: Answers = Object.fromEntries(Object.keys(schema.shape).map((id) => [id, get(values, id)]));
+      const answers: Answers = Object.fromEntries(
+        Object.keys(schema.shape).map((id) => [id, trimText(get(values, id))]),
+      );
       const hidden = findHiddenFields(conditionalFields, answers);
       return Object.fromEntries(Object.entries(answers).filter(([id]) => !hidden.has(id)));
     },

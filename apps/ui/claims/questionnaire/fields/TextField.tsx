@@ -1,7 +1,7 @@
 import { Text, TextInput, useComponentsContent } from '@microapps/ui';
 import type { ComponentProps } from 'react';
 
-import { digitsOf, formatLabel, formatPhoneNumber } from '@core/format';
+import { formatLabel, formatPhoneNumber } from '@core/format';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import type { FieldType } from '../model/types';
@@ -24,7 +24,8 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
 
   function handleText(typed: string): void {
     const phone = formatPhoneNumber(typed);
-    if (type === 'number') onChange(digitsOf(typed) ? Number(digitsOf(typed)) : '');
+    // "37.5" stays a text, which is refused, or its digits would make another number.
+    if (type === 'number') onChange(/^\d+$/.test(typed) ? Number(typed) : typed);
     else onChange(type === 'phone' && WHOLE_PHONE.test(phone) ? phone : typed);
   }
   return (

@@ -29,7 +29,7 @@ function createBaseSchema({ type, validation }: NormalizedField, texts: Validati
     case 'checkboxGroup':
       return required ? z.array(z.string(), { error }).min(1, { error }) : z.array(z.string()).nullish();
     case 'number':
-      return required ? z.number({ error }) : z.number().or(z.literal('')).nullish();
+      return required ? z.union([z.number(), z.string().min(1, error)], error) : z.number().or(z.string()).nullish();
     default:
       return required ? z.string({ error }).refine((text) => text.trim() !== '', { error }) : z.string().nullish();
   }
