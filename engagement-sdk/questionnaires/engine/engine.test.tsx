@@ -6,7 +6,7 @@ import { getEngagement } from '../../core/Engagement';
 import { EngagementSDK } from '../../EngagementSDK';
 import { type AnswerInput, CategoryStatus, QuestionnaireStatus, type QuestionRecord } from '../records';
 import { QuestionDetailViewModel } from './QuestionDetailViewModel';
-import { addHyphensToPhoneNumber, directValidation } from './validation';
+import { addHyphensToPhoneNumber, addHyphenToZip, directValidation } from './validation';
 
 const clinicalService = {
   callQuestionSubmit: jest.fn(),
@@ -274,6 +274,7 @@ test.each<[string, string, AnswerInput, boolean]>([
   ['string', 'ZIP', '12345-67890', true],
   ['string', 'EMAIL', 'a.b@mail.example.com', false],
   ['string', 'EMAIL', 'a b@example.com', true],
+  ['string', 'EMAIL', 'owen@example.com ', false],
   ['string', 'UNKNOWN', '?', false],
   ['string', 'ZIP', '', false],
 ])('%s with %s: %j fails: %s', (type, validationType, value, fails) =>
@@ -286,6 +287,8 @@ test.each([
   ['555-', '555'],
   ['555-1234-567', '555-123-4567'],
 ])('typed %s reads %s', (typed, shown) => expect(addHyphensToPhoneNumber(typed)).toBe(shown));
+
+test('nine digits are a ZIP code', () => expect(addHyphenToZip('958141234')).toBe('95814-1234'));
 
 test('in a new language the questions change and the answers stay', async () => {
   const { answer, submit, viewModel } = await open([choose('a'), ask('b', { extension: [when('a')] })]);

@@ -13,8 +13,9 @@ import { flattenQuestions, isAnswerable, isGroupQuestion, isRequired } from './q
 
 type InputErrors = EngagementContent['questionnaire']['digitalQuestionnaireContent']['inputErrors'];
 
-/** True when an input fails its question's validation. An empty one never does. */
-export function directValidation(value: AnswerInput, { type, validationType = '' }: QuestionRecord): boolean {
+/** True when an input fails its question's validation. An empty one never does, nor do blanks around another. */
+export function directValidation(input: AnswerInput, { type, validationType = '' }: QuestionRecord): boolean {
+  const value = typeof input === 'string' ? input.trim() : input;
   const isTested = typeof value === 'string' || (typeof value === 'number' && type === QuestionType.DECIMAL);
   const pattern = DIGITAL_QUESTIONNAIRE_VALIDATION_REGEX_EXPRESSION[validationType];
   if (!isTested || !value || !pattern) return false;
@@ -32,6 +33,9 @@ export function addHyphensToPhoneNumber(text: string): string {
   const national = digits.length > 10 ? digits.replace(/^1/, '') : digits;
   return [national.slice(0, 3), national.slice(3, 6), national.slice(6, 10)].filter(Boolean).join('-');
 }
+
+/** Nine digits get the hyphen of a ZIP code. */
+export const addHyphenToZip = (text: string) => text.replace(/^(\d{5})(\d{4})$/, '$1-$2');
 
 type Held = Pick<DigitalQuestionnaireState, 'retention' | 'validation'>;
 

@@ -41,7 +41,7 @@ export function DigitalQuestionnaireInputDecimal({
           saveAnswer(value, question);
         }}
         onChangeText={(typed) => {
-          const next = DRAFT.test(typed) ? typed : '';
+          const next = DRAFT.test(typed.trim()) ? typed.trim() : text;
           setText(next);
           setDraft?.(() => saveAnswer(toNumber(next), question));
         }}

@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { Field, Input, Text } from '@ui';
 
 import { useContent, useStyles } from '../../../core/hooks';
-import { addHyphensToPhoneNumber } from '../../engine/validation';
+import { addHyphensToPhoneNumber, addHyphenToZip } from '../../engine/validation';
 import { ValidationType } from '../../records';
 import type { InputProps } from './types';
 import { useTextAnswer } from './useTextAnswer';
@@ -13,13 +13,17 @@ const KEYBOARDS: Partial<Record<string, TextInputProps>> = {
   [ValidationType.PHONE]: { keyboardType: 'phone-pad' },
 };
 
+const FORMATS: Partial<Record<string, (text: string) => string>> = {
+  [ValidationType.PHONE]: addHyphensToPhoneNumber,
+  [ValidationType.ZIP]: addHyphenToZip,
+};
+
 export function DigitalQuestionnaireInputString(props: InputProps) {
-  const { validationType } = props.question;
-  const isPhone = validationType === ValidationType.PHONE;
-  const { errorMessage, inputProps } = useTextAnswer(props, isPhone ? addHyphensToPhoneNumber : undefined);
+  const { validationType = '' } = props.question;
+  const { errorMessage, inputProps } = useTextAnswer(props, FORMATS[validationType]);
   return (
     <Field errorMessage={errorMessage}>
-      <Input {...inputProps} {...(validationType && KEYBOARDS[validationType])} />
+      <Input {...inputProps} {...KEYBOARDS[validationType]} />
     </Field>
   );
 }

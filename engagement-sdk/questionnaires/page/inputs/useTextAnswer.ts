@@ -26,12 +26,12 @@ export function useTextAnswer(
         const next = format(typed);
         setHasError(directValidation(next, question));
         setValue(next);
-        setDraft?.(() => saveAnswer(next, question));
+        setDraft?.(() => saveAnswer(next.trim(), question));
       },
       onBlur() {
         setDraft?.();
         setAccessibilityFocus?.(question.linkId);
-        saveAnswer(value, question);
+        saveAnswer(value.trim(), question);
       },
       placeholder: question.placeHolder,
       testID: generateTestIdForInput(question, typeof first === 'string' ? first : ''),
