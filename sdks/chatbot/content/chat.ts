@@ -12,6 +12,7 @@ export const chatTexts = (t: Translate) => ({
   coordinatorRequest: t('I’d like to chat with my care coordinator', 'Quiero chatear con mi coordinador de atención'),
   fileSent: t('Sent: ${name}', 'Enviado: ${name}'),
   inputLabel: t('Your message', 'Su mensaje'),
+  inputLimit: t('A message can have up to 1,000 characters.', 'Un mensaje puede tener hasta 1,000 caracteres.'),
   inputPlaceholder: t('Type a message', 'Escriba un mensaje'),
   inputSubmitButtonLabel: t('Send', 'Enviar'),
   scrollToTop: t('Scroll to top', 'Ir al principio'),

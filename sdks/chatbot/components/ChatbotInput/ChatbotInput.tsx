@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { Input, Touchable } from '@ui';
+import { Input, Text, Touchable } from '@ui';
 
 import { ChatAttachment } from './ChatAttachment';
 import { type ChatbotInputProps, useChatbotInput } from './useChatbotInput';
@@ -22,6 +22,12 @@ export function ChatbotInput(props: ChatbotInputProps) {
           isChatAttachmentUploading={isChatAttachmentUploading}
           progressValue={input.uploadProgressValue}
         />
+      )}
+      {/* A longer text has lost its end. */}
+      {input.isFull && (
+        <Text aria-live="polite" bodySmall role="status">
+          {content.chat.inputLimit}
+        </Text>
       )}
       <Touchable
         accessible={false}

@@ -84,6 +84,7 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
     },
     inputReady,
     inputValue,
+    isFull: inputValue.length >= MAX_LENGTH,
     isChatAttachmentUploading: isUploading,
     onLayoutChange: ({ nativeEvent }: LayoutChangeEvent) => setInputHeight(nativeEvent.layout.height),
     styles,
