@@ -124,6 +124,10 @@ test('an appeal with a phone contact is sent and confirmed once', async ({ app, 
   await app.press('File a grievance or appeal');
   await app.press(/^Appeal/);
   await choose(app, 'messagecenter.grievances.overview.topic', 'Pharmacy');
+  await app.fill('title', 'Denied refill, why?');
+  await app.press('Continue');
+  // With the cursor still in the field.
+  await app.sees('Use only letters, numbers');
   await app.fill('title', 'Denied refill');
   await app.press('Continue');
 

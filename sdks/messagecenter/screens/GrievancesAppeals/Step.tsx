@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
@@ -24,6 +25,11 @@ export function Step({ children, header, next, step }: StepProps) {
   const [isConfirmingCancel, setIsConfirmingCancel] = useState(false);
   useAnalyticsOnFocus({ tag: `${MESSAGE_CENTER_TAGS.STATES.GRIEVANCES_APPEALS} | step ${step}` });
 
+  // A field hides its error as long as the cursor is in it.
+  function onNextPress(): void {
+    Keyboard.dismiss();
+    next.onPress?.();
+  }
   const stay = () => setIsConfirmingCancel(false);
   function leave() {
     stay();
@@ -39,7 +45,7 @@ export function Step({ children, header, next, step }: StepProps) {
         {header}
       </Text>
       {children}
-      <Button title={content.continue} {...next} />
+      <Button title={content.continue} {...next} onPress={onNextPress} />
       <Button
         inverted
         onPress={() => setIsConfirmingCancel(true)}
