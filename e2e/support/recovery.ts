@@ -6,20 +6,23 @@ import { newcomers } from '@sandbox/members/newcomers';
 
 import type { App } from './App';
 
-/** Fills the member information form for someone whom the sandbox knows, and submits it. */
+/** Fills the member information form as people do, for someone whom the sandbox knows, and submits it. */
 export async function identifyAs(app: App, firstName: string, id?: string): Promise<void> {
   const person = [...newcomers, ...demoMembers.flatMap(household)].find(
     (candidate) => candidate.firstName === firstName,
   );
   if (!person) throw new Error(`${firstName} is on no demo plan.`);
   const values = {
-    id: id ?? person.hcid,
-    firstName,
+    // As the card prints it, and with the blank of a suggested word.
+    id: id ?? person.hcid.replace(/^.{3}/, '$& '),
+    firstName: `${firstName} `,
     lastName: person.lastName,
-    dateOfBirth: DateTime.fromISO(person.dateOfBirth).toFormat('MM/dd/yyyy'),
   };
   for (const [name, value] of Object.entries(values))
     await app.byId(`registration.validateMemberInfo.${name}`).fill(value);
+  const dateOfBirth = app.byId('registration.validateMemberInfo.dateOfBirth');
+  await dateOfBirth.fill('');
+  await dateOfBirth.pressSequentially(DateTime.fromISO(person.dateOfBirth).toFormat('MM/dd/yyyy'));
   await app.pressId('auth.validateMemberInfo.continue');
 }
 

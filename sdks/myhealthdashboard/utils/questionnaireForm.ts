@@ -1,6 +1,7 @@
 import type { FieldErrors, Resolver } from 'react-hook-form';
 
 import { parseFormDate } from '@core/format';
+import { isDecimal } from '@core/validators';
 import { getAnswerField } from '@ui/form';
 
 import type { AnswerFormValue, QuestionnaireAnswers } from '../services/questionnaires/types';
@@ -26,7 +27,7 @@ function findFault({ required, type }: FlatItem, value: AnswerFormValue, texts: 
   if (!isAnswered(value)) return required ? texts.required : undefined;
   if (type === 'date') return parseFormDate(String(value)).isValid ? undefined : texts.invalidDate;
   const isNumber = type === 'decimal' || type === 'integer';
-  return isNumber && !/^-?\d+(\.\d+)?$/.test(String(value).trim()) ? texts.invalidNumber : undefined;
+  return isNumber && !isDecimal(String(value)) ? texts.invalidNumber : undefined;
 }
 
 /** What keeps the member from submitting, by `linkId` and in the order of the questions. A hidden one never does. */

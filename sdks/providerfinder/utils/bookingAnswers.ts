@@ -1,4 +1,5 @@
 import { asArray } from '@core/utils';
+import { isDecimal } from '@core/validators';
 import { getAnswerField, getChoiceType, getValueCoding } from '@ui/form';
 
 import type { BookingForm, VisitReason } from '../services/types';
@@ -10,7 +11,10 @@ type BookedItem = Booking['item'][number];
 export const VISIT_REASON_ID = 'visit-reason-id';
 
 const TEXT_TYPES = ['decimal', 'integer', 'string', 'text'];
-const NUMBER_FORMATS: Partial<Record<string, RegExp>> = { decimal: /^-?\d+(\.\d+)?$/, integer: /^-?\d+$/ };
+const NUMBER_CHECKS: Partial<Record<string, (text: string) => boolean>> = {
+  decimal: isDecimal,
+  integer: (text) => /^\s*-?\d+\s*$/.test(text),
+};
 const getAnswer = (answers: Answers, linkId: string) => answers[getAnswerField(linkId)];
 
 /** The questions of a booking form, without the groups that hold them. */
@@ -39,11 +43,11 @@ export const getRequiredFields = (items?: readonly QuestionnaireItem[]) =>
     .filter(({ required, type }) => required && (type === 'choice' || TEXT_TYPES.includes(type)))
     .map(({ linkId }) => getAnswerField(linkId));
 
-/** The questions whose answer is a number, each with what one looks like. */
+/** The questions whose answer is a number, each with what tells one. */
 export const getNumberFields = (items?: readonly QuestionnaireItem[]) =>
   listQuestions(items).flatMap(({ linkId, type }) => {
-    const format = NUMBER_FORMATS[type];
-    return format ? { field: getAnswerField(linkId), format } : [];
+    const isNumber = NUMBER_CHECKS[type];
+    return isNumber ? { field: getAnswerField(linkId), isNumber } : [];
   });
 
 export const isAnswered = (answer: unknown) =>

@@ -1,9 +1,11 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 
+import { ungroup } from '@core/format';
 import { accessibility } from '@platform/accessibility';
 
-import { FormInput, trim } from '.';
+import { DATE_INPUT, FormInput } from '.';
 import { Button } from '..';
 
 test('a form that is sent with the cursor still in a field has its text tidy, and the field leaves it alone', async () => {
@@ -12,7 +14,7 @@ test('a form that is sent with the cursor still in a field has its text tidy, an
     const { control, handleSubmit } = useForm({ defaultValues: { name: '' } });
     return (
       <>
-        <FormInput cleanUp={trim} control={control} label="Name" name="name" testID="name" />
+        <FormInput control={control} label="Name" name="name" testID="name" />
         <Button onPress={handleSubmit(({ name }) => onSubmit(name))} title="Send" />
       </>
     );
@@ -24,6 +26,54 @@ test('a form that is sent with the cursor still in a field has its text tidy, an
 
   await userEvent.press(screen.getByRole('button', { name: 'Send' }));
   expect(onSubmit).toHaveBeenCalledWith('Ann');
+});
+
+test.each([
+  ['a correction within a date', DATE_INPUT, '04/09/1986', ['/09/1986', '1/09/1986', '11/09/1986'], '11/09/1986'],
+  ['a month that was left with one digit', DATE_INPUT, '04/09/1986', ['/09/1986', '1/09/1986'], '01/09/1986'],
+  ['a date with a blank before it', DATE_INPUT, '', [' 11/09/1986'], '11/09/1986'],
+  ['a key too many', DATE_INPUT, '11/09/1986', ['111/09/1986'], '11/09/1986'],
+  ['a pasted number in groups', { cleanUp: ungroup, maxLength: 9 }, '', ['12-3456789'], '123456789'],
+  ['a text that is too long', { maxLength: 3 }, '', [' Anna'], 'Ann'],
+])('the form has %s as it is meant', async (_case, props, initial, texts, expected) => {
+  const onSubmit = jest.fn();
+  function Form() {
+    const { control, handleSubmit } = useForm({ defaultValues: { text: initial } });
+    return (
+      <>
+        <FormInput {...props} control={control} label="Text" name="text" testID="text" />
+        <Button onPress={handleSubmit(({ text }) => onSubmit(text))} title="Send" />
+      </>
+    );
+  }
+  await render(<Form />);
+  const field = screen.getByTestId('text');
+  for (const text of texts) await fireEvent.changeText(field, text);
+  await userEvent.press(screen.getByRole('button', { name: 'Send' }));
+  expect(onSubmit).toHaveBeenCalledWith(expected);
+  await fireEvent(field, 'blur');
+  expect(field).toHaveDisplayValue(expected);
+});
+
+test('what was filled in shows its error at once, and an empty field waits', async () => {
+  const errors = { city: { message: 'No city', type: 'x' }, street: { message: 'No apostrophes', type: 'x' } };
+  function Form() {
+    const { control, trigger } = useForm({
+      defaultValues: { city: '', street: "903 O'Hara Court" },
+      mode: 'all',
+      resolver: () => ({ errors, values: {} }),
+    });
+    useEffect(() => void trigger(), [trigger]);
+    return (
+      <>
+        <FormInput control={control} label="City" name="city" />
+        <FormInput control={control} label="Street" name="street" />
+      </>
+    );
+  }
+  await render(<Form />);
+  expect(await screen.findByText('No apostrophes')).toBeOnTheScreen();
+  expect(screen.queryByText('No city')).toBeNull();
 });
 
 test('a form that is refused again with the same errors leads to the first of them again', async () => {

@@ -1,33 +1,35 @@
 import { type ReactNode, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 
+import { completeDate, formatDateInput } from '@core/format';
+
 import { Input, type InputProps } from '../components/Input/Input';
 import { TextInputMasked } from '../components/TextInputMasked/TextInputMasked';
+import { useErrorAnew } from '../hooks/useErrorAnew';
 import { Field } from '../unmaskable';
-import { type FormFieldOptions, type FormFieldProps, useFormField } from './useFormField';
+import type { FormFieldOptions, FormFieldProps } from './useFormField';
+import { type FormTextOptions, useFormText } from './useFormText';
 
 export interface FormInputProps<T extends FieldValues>
-  extends FormFieldProps<T>, FormFieldOptions<T>, Omit<InputProps, 'onBlur' | 'onFocus' | 'ref' | 'testID' | 'value'> {
+  extends
+    FormFieldProps<T>,
+    FormFieldOptions<T>,
+    FormTextOptions,
+    Omit<InputProps, 'maxLength' | 'onBlur' | 'onFocus' | 'ref' | 'testID' | 'value'> {
   /** Stands between the label and the input. */
   caption?: ReactNode;
-  /** Tidies the text. The form has it tidy at once, the field shows it so when it is left. */
-  cleanUp?: (text: string) => string;
   /** Takes the place of the schema's message. */
   errorMessage?: string;
   /** Takes the cursor when it is the first such field that stops the form. */
   focusOnError?: boolean;
-  /** Shapes the text as it is typed. */
-  format?: (text: string, previous: string) => string;
   mask?: string;
   onLeave?: (text: string) => void;
   /** "whileAway" is "whenLeft", but hides the error again while the member types. */
   showError?: 'atOnce' | 'never' | 'whenLeft' | 'whileAway';
 }
 
-/** The usual `cleanUp`. */
-export const trim = (text: string) => text.trim();
-
-const keep = (text: string) => text;
+/** A date that is typed. */
+export const DATE_INPUT = { cleanUp: completeDate, format: formatDateInput, maxLength: 'MM/DD/YYYY'.length } as const;
 
 export function FormInput<T extends FieldValues>({
   caption,
@@ -41,6 +43,7 @@ export function FormInput<T extends FieldValues>({
   label,
   labelAccessory,
   mask,
+  maxLength,
   name,
   onChangeText,
   onLeave,
@@ -48,11 +51,9 @@ export function FormInput<T extends FieldValues>({
   showError = 'whenLeft',
   ...input
 }: FormInputProps<T>) {
-  const { inputRef, ...field } = useFormField({ control, deps, name });
+  const field = useFormText({ cleanUp, control, deps, format, maxLength, name });
   const [hasFocus, setHasFocus] = useState(false);
-  const [typed, setTyped] = useState('');
-  const tidy = cleanUp ?? keep;
-  const text = tidy(typed) === field.text ? typed : field.text;
+  const ownError = useErrorAnew(errorMessage, field.attempts);
   const schemaError = {
     atOnce: field.error,
     never: undefined,
@@ -64,25 +65,22 @@ export function FormInput<T extends FieldValues>({
     ...input,
     onBlur() {
       setHasFocus(false);
-      setTyped(field.text);
       field.onBlur();
-      onLeave?.(field.text);
+      onLeave?.(field.value);
     },
     onChangeText(next: string) {
-      const formatted = format?.(next, text) ?? next;
-      setTyped(formatted);
-      field.onChange(tidy(formatted));
-      onChangeText?.(formatted);
+      const shown = field.onChangeText(next);
+      onChangeText?.(shown);
     },
     onFocus: () => setHasFocus(true),
-    ref: focusOnError ? inputRef : undefined,
-    value: text,
+    ref: focusOnError ? field.inputRef : undefined,
+    value: field.text,
   };
 
   return (
     <Field
       accessoryEnd={labelAccessory}
-      errorMessage={errorMessage ?? schemaError}
+      errorMessage={errorMessage ? ownError : schemaError}
       label={label}
       required={required}
       testID={fieldTestID}

@@ -1,6 +1,7 @@
 // Apart from the kit's index, so that the form library stays out of the start-up path.
-export { FormInput, type FormInputProps, trim } from './FormInput';
+export { DATE_INPUT, FormInput, type FormInputProps } from './FormInput';
 export { FormSelect } from './FormSelect';
 export { type FormFieldProps, useFormField } from './useFormField';
+export { trim, useFormText } from './useFormText';
 export { createSelectChoice, getAnswerField, getChoiceType, getValueCoding } from './Questionnaire/questionnaireCodes';
 export { defaultTestId, QuestionnaireItem } from './Questionnaire/QuestionnaireItem';

@@ -20,7 +20,10 @@ export interface FormFieldOptions<T extends FieldValues> {
   required?: boolean;
 }
 
-/** A field's `errorMessage` is held back until the member has left the field or tried to go on. */
+/**
+ * A field's `errorMessage` is held back until the member has left the field or tried to go on. What was filled in for them
+ * waits for neither: they may never touch it.
+ */
 export function useFormField<T extends FieldValues>({
   control,
   deps,
@@ -30,9 +33,12 @@ export function useFormField<T extends FieldValues>({
   const value: unknown = field.value;
   const error = useErrorAnew(fieldState.error?.message, formState.submitCount);
 
+  const isFilledIn = !fieldState.isDirty && typeof value === 'string' && value !== '';
+
   return {
+    attempts: formState.submitCount,
     error,
-    errorMessage: fieldState.isTouched || formState.isSubmitted ? error : undefined,
+    errorMessage: fieldState.isTouched || formState.isSubmitted || isFilledIn ? error : undefined,
     inputRef: field.ref,
     onBlur: field.onBlur,
     onChange: field.onChange,

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
 import {
+  completeDate,
   findMailingAddress,
   formatAddress,
   formatBytes,
@@ -91,8 +92,22 @@ test.each([
   ['', '3/5/1980', '03/05/1980'],
   ['', '03/05/1980', '03/05/1980'],
   ['', ' 3-5-1980', '03/05/1980'],
+  ['', '040919', '040919'],
+  ['04/09/1986', '11091986', '11/09/1986'],
+  ['04/09/1986', ' 11-9-1986', '11/09/1986'],
+  ['/09/1986', '1/09/1986', '1/09/1986'],
+  ['1/09/1986', '11/09/1986', '11/09/1986'],
+  ['11/09/1986', '11//09/1986', '11/09/1986'],
+  ['04//1986', '04/1/1986', '04/1/1986'],
+  ['04/1/1986', '04/17/1986', '04/17/1986'],
+  ['/11/1111', '1/11/1111', '1/11/1111'],
 ])('a date field changed from %s to %s shows %s', (previous, text, expected) => {
   expect(formatDateInput(text, previous)).toBe(expected);
+});
+
+test.each(['12/31/1985', '1/2/1985', '12311985', '01/02/1985'])('%s typed key by key is that date', (typed) => {
+  const shown = typed.split('').reduce((field, key) => formatDateInput(field + key, field), '');
+  expect(shown).toBe(completeDate(typed));
 });
 
 test.each([

@@ -10,7 +10,7 @@ export {
   isAddress,
   PHONE_MASK,
 } from './contact';
-export { formatDateInput } from './dateInput';
+export { completeDate, formatDateInput } from './dateInput';
 export {
   formatDate,
   formatTimeOfDay,
@@ -21,7 +21,7 @@ export {
 } from './dates';
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
-export { formatBytes, formatCurrency, withDecimalPoint } from './numbers';
+export { formatBytes, formatCurrency, ungroup, withDecimalPoint } from './numbers';
 export { parseQuantity } from './quantity';
 export {
   capitalize,

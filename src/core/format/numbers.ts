@@ -10,7 +10,10 @@ export function formatCurrency(amount: number, { dollars = false }: { dollars?: 
 }
 
 /** In some regions a phone's number pad has a comma for the point. One before three digits parts thousands, and stays. */
-export const withDecimalPoint = (typed: string) => typed.replace(/^(\d*),(\d{0,2})$/, '$1.$2');
+export const withDecimalPoint = (typed: string) => typed.trim().replace(/^(\d*),(\d{0,2})$/, '$1.$2');
+
+/** An ID or a number as one piece: cards and bills print it in groups, with blanks or hyphens. */
+export const ungroup = (text: string) => text.replace(/[\s-]/g, '');
 
 const KILOBYTE = 1024;
 const MEGABYTE = 1024 * KILOBYTE;

@@ -9,6 +9,7 @@ export {
 export {
   addressValidator,
   alphabetsDigitsHypenSpace,
+  isDecimal,
   isPhoneNumberInvalid,
   MAX_EMAIL_ADDRESSES,
   nonSpecialCharacter,

@@ -7,6 +7,8 @@ export const nonSpecialCharacter = matching(/^[a-z0-9.'‘\u00C0-\u00FF -]+$/i);
 export const numbersAndLetters = matching(/^[a-z0-9]+$/i);
 export const onlyLetters = matching(/^[a-z\s]+$/i);
 export const nonSpecialCharacterWithoutNull = matching(/^[a-zA-Z0-9 \u00C0-\u00FF.,/-]*$/);
+/** Also ".5" and "5.", as people write them. */
+export const isDecimal = matching(/^\s*-?(\d+\.?\d*|\.\d+)\s*$/);
 export const numberValidator = matching(/^\d+$/);
 export const validPhoneNumberFormat = matching(/^[2-9]\d*$/);
 export const addressValidator = matching(/^[a-zA-Z0-9 #.,/:-]*$/);

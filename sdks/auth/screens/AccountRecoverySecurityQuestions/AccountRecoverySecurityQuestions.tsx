@@ -1,5 +1,4 @@
 import { Button, withPageAlert } from '@ui';
-import { trim } from '@ui/form';
 
 import { AuthInput } from '../../components/AuthInput';
 import { FormScreen } from '../../components/FormScreen';
@@ -31,7 +30,6 @@ export const AccountRecoverySecurityQuestions = withPageAlert(function AccountRe
           key={question}
           label={question}
           name={`answers.${index}`}
-          cleanUp={trim}
         />
       ))}
     </FormScreen>

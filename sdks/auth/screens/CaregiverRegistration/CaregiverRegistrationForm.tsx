@@ -1,9 +1,8 @@
 import type { Control } from 'react-hook-form';
 
-import { formatDateInput } from '@core/format';
 import { US_STATES_EN } from '@core/models';
 import { CITY_AUTOFILL } from '@platform/autofill';
-import { FormSelect } from '@ui/form';
+import { DATE_INPUT, FormSelect } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthInput } from '../../components/AuthInput';
@@ -31,9 +30,8 @@ export function CaregiverRegistrationForm({ control }: { control: Control<Caregi
       />
       <AuthInput
         {...field('dateOfBirth', labels.dateOfBirth)}
-        format={formatDateInput}
+        {...DATE_INPUT}
         keyboardType="numbers-and-punctuation"
-        maxLength={10}
         name="dateOfBirth"
         placeholder={content.register.validateMemberInfo.placeholders.dateOfBirth}
       />

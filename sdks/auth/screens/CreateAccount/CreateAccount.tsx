@@ -2,7 +2,6 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { Button, FieldError, NavigationLink, withPageAlert } from '@ui';
-import { trim } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthInput } from '../../components/AuthInput';
@@ -43,7 +42,6 @@ export const CreateAccount = withPageAlert(function CreateAccount() {
           name="email"
           placeholder={memberFields.emailPlaceholder}
           testID="auth.createAccount.email"
-          cleanUp={trim}
         />
         <UsernameField {...availability} />
         <PasswordFields label={memberFields.password} username={username} />

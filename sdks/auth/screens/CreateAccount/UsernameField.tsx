@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { ChipButton, Field, Input, Text } from '@ui';
-import { useFormField } from '@ui/form';
+import { useFormText } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import type { CreateAccountValues } from './useCreateAccountForm';
@@ -13,7 +13,7 @@ import type { useUsernameAvailability } from './useUsernameAvailability';
 export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnType<typeof useUsernameAvailability>) {
   const { content, features, styles: sheets } = useAuthContextOnly();
   const { control } = useFormContext<CreateAccountValues>();
-  const { inputRef, text: value, ...field } = useFormField({ control, deps: ['password'], name: 'username' });
+  const { inputRef, text, value, ...field } = useFormText({ control, deps: ['password'], name: 'username' });
   const [hasFocus, setHasFocus] = useState(false);
   const { formErrors, memberFields } = content.createAccount;
   const styles = sheets.createAccount;
@@ -47,12 +47,12 @@ export function UsernameField({ checkUsernameAvailability, verdicts }: ReturnTyp
           autoComplete="username"
           autoCorrect={false}
           onBlur={onBlur}
-          onChangeText={field.onChange}
+          onChangeText={field.onChangeText}
           onFocus={() => setHasFocus(true)}
           placeholder={memberFields.usernamePlaceholder}
           ref={inputRef}
           testID="auth.createAccount.username"
-          value={value}
+          value={text}
         />
       </Field>
       {verdict?.isTaken === false && (

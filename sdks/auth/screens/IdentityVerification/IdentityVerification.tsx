@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
+import { ungroup } from '@core/format';
 import { Auth } from '@core/models';
 import { Button, Link, List, Popup, Radio, Text, Tooltip, withPageAlert } from '@ui';
-import { trim } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthInput } from '../../components/AuthInput';
@@ -30,7 +30,7 @@ function IdentityField({ control, labels, type }: Pick<Model, 'control' | 'label
   } as const;
 
   if (type === PHONE) return <FormPhone {...field} />;
-  if (type === EMAIL_ADDRESS) return <AuthInput {...field} autoCapitalize="none" inputMode="email" cleanUp={trim} />;
+  if (type === EMAIL_ADDRESS) return <AuthInput {...field} autoCapitalize="none" inputMode="email" />;
   const help = (
     <View>
       <Text body>{description}</Text>
@@ -40,7 +40,7 @@ function IdentityField({ control, labels, type }: Pick<Model, 'control' | 'label
   );
   return (
     <View style={styles.twoFactorChallenge.section}>
-      <AuthInput {...field} autoCapitalize="characters" cleanUp={trim} />
+      <AuthInput {...field} autoCapitalize="characters" cleanUp={type === MEMBER_ID ? ungroup : undefined} />
       <Tooltip body={help} title={title}>
         {labels.tooltip.label}
       </Tooltip>

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 
 import { formatLabel } from '@core/format';
 import { Button, ScreenError, ScreenLoading, withPageAlert } from '@ui';
-import { FormSelect, trim } from '@ui/form';
+import { FormSelect } from '@ui/form';
 
 import { AuthInput } from '../../components/AuthInput';
 import { FormScreen } from '../../components/FormScreen';
@@ -39,7 +39,6 @@ export const RegistrationSecurityQuestions = withPageAlert(function Registration
             label={formatLabel(labels.answer, { number: slot + 1 })}
             name={`entries.${slot}.answer`}
             testID={`auth.registerQuestions.answer.${slot}`}
-            cleanUp={trim}
           />
         </Fragment>
       ))}

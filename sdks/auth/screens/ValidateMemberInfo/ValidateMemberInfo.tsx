@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { formatDateInput } from '@core/format';
+import { ungroup } from '@core/format';
 import { Icon, type PopupParams } from '@core/models';
 import { Button, Link, Text, Touchable, withPageAlert, type InputProps } from '@ui';
-import { trim } from '@ui/form';
+import { DATE_INPUT } from '@ui/form';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { AuthInput } from '../../components/AuthInput';
@@ -121,7 +121,7 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
           placeholder={`${placeholders.enter} ${idName}`}
           required={!isHcidFreeRegistration}
           testID="registration.validateMemberInfo.id"
-          cleanUp={trim}
+          cleanUp={isMemberId ? ungroup : undefined}
         />
       )}
       <AuthInput
@@ -132,7 +132,6 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         placeholder={placeholders.firstName}
         testID="registration.validateMemberInfo.firstName"
         textContentType="givenName"
-        cleanUp={trim}
       />
       <AuthInput
         control={control}
@@ -142,16 +141,14 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
         placeholder={placeholders.lastName}
         testID="registration.validateMemberInfo.lastName"
         textContentType="familyName"
-        cleanUp={trim}
       />
       {!isDobValidationDisabled && (
         <AuthInput
+          {...DATE_INPUT}
           control={control}
           fieldTestID="auth.validateMemberInfo.dateOfBirthLabel"
-          format={formatDateInput}
           keyboardType="numbers-and-punctuation"
           label={memberFields.dateOfBirth}
-          maxLength={10}
           name="dateOfBirth"
           onSubmitEditing={submit}
           placeholder={placeholders.dateOfBirth}

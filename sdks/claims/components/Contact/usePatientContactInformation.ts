@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { keysOf } from '@core/utils';
@@ -18,7 +19,7 @@ export function usePatientContactInformation(demographics: MemberDemographics | 
   }));
   const initialAddress = addresses.find(({ fields }) => fields.streetAddress === initial.streetAddress);
 
-  const { control, formState, handleSubmit, setValue } = useForm({
+  const { control, formState, handleSubmit, setValue, trigger } = useForm({
     defaultValues: {
       addressSelected: initialAddress?.value ?? NEW_ADDRESS_ID,
       alternatePhoneNumber: '',
@@ -28,6 +29,9 @@ export function usePatientContactInformation(demographics: MemberDemographics | 
     mode: 'all',
     resolver: zodResolver(getContactInformationValidationSchema(content)),
   });
+
+  // What is on record may not fit, either.
+  useEffect(() => void trigger(), [trigger]);
 
   function onAddressChange(chosen: string) {
     const fields = addresses.find(({ value }) => value === chosen)?.fields ?? toAddressFields();

@@ -1,13 +1,14 @@
 import type { FieldValues } from 'react-hook-form';
 
-import { digitsOf, withDecimalPoint } from '@core/format';
+import { digitsOf, ungroup, withDecimalPoint } from '@core/format';
 import { Text } from '@ui';
-import { FormInput, type FormInputProps, trim } from '@ui/form';
+import { FormInput, type FormInputProps } from '@ui/form';
 
 import { trimLeadingZeroAndTrailingDot } from '../../utils/format';
 
-/** A claim holds its texts trimmed, and of a masked one the digits alone. */
-export function FormText<T extends FieldValues>({ cleanUp = trim, ...props }: FormInputProps<T>) {
+/** Of a masked text a claim holds the digits alone, and a number without the hyphens that a bill prints in it. */
+export function FormText<T extends FieldValues>(props: FormInputProps<T>) {
+  const cleanUp = props.keyboardType === 'number-pad' ? ungroup : undefined;
   return <FormInput cleanUp={cleanUp} focusOnError format={props.mask ? digitsOf : undefined} {...props} />;
 }
 

@@ -79,12 +79,14 @@ export function useCodeChecks() {
     });
   }
 
-  /** Waits for the checks under way. Only a code that the back end does not know holds the member back. */
-  async function areAcceptable(values: CodeValues): Promise<boolean> {
+  /** Waits for the checks under way, and gives the field of the first code that the back end does not know. */
+  async function findUnknown(values: CodeValues) {
     const codes = codesOf(values);
     codes.forEach(check);
-    const results = await Promise.all(codes.flatMap((code) => answers.current.get(keyOf(code)) ?? []));
-    return !results.includes('invalid');
+    const results = await Promise.all(codes.map(async (code) => answers.current.get(keyOf(code))));
+    const index = results.indexOf('invalid');
+    if (index < 0) return undefined;
+    return index === 0 ? 'diagnosisCode' : (`procedure.${index - 1}.procedureCode` as const);
   }
 
   /** The typed codes that the back end knows, in the member's order. All of them when it could not be asked. */
@@ -98,5 +100,5 @@ export function useCodeChecks() {
   const verdictOf = (code: Code) => verdicts[keyOf(code)];
   const hasUnknown = (values: CodeValues) => codesOf(values).some((code) => verdictOf(code) === 'invalid');
 
-  return { areAcceptable, check, diagnosisCodesOf, hasUnknown, verdictOf };
+  return { check, diagnosisCodesOf, findUnknown, hasUnknown, verdictOf };
 }

@@ -25,7 +25,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   const lookUp = useRef<{ done: Promise<void>; place: string }>(undefined);
   const kind = getClaimKind(state.claimDraft, state.durableMedicalEquipmentType);
 
-  const { control, getValues, handleSubmit, setValue } = useForm<MedicalClaimValues>({
+  const { control, getValues, handleSubmit, setFocus, setValue } = useForm<MedicalClaimValues>({
     defaultValues: toFormValues(state.claimDraft, kind),
     mode: 'all',
     resolver: zodResolver(getMedicalClaimInformationValidationSchema(content, kind)),
@@ -69,9 +69,10 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   }
 
   async function goOn(values: MedicalClaimValues) {
-    const [isAcceptable] = await Promise.all([codeChecks.areAcceptable(values), lookUp.current?.done]);
-    setIsRefused(!isAcceptable);
-    if (!isAcceptable || !isMounted.current) return;
+    const [unknownCode] = await Promise.all([codeChecks.findUnknown(values), lookUp.current?.done]);
+    setIsRefused(unknownCode !== undefined);
+    if (!isMounted.current) return;
+    if (unknownCode) return setFocus(unknownCode);
     const diagnosisCodes = codeChecks.diagnosisCodesOf(values);
     heldDraft.update((draft) => ({ ...toDraftChanges(values, draft, kind), diagnosisArea: { diagnosisCodes } }));
     navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });

@@ -13,7 +13,7 @@ import { TestBrands } from './TestBrands';
 import { useTestKitReceipt } from './useTestKitReceipt';
 
 const AMOUNT = {
-  cleanUp: (text: string) => withDecimalPoint(text.trim()),
+  cleanUp: withDecimalPoint,
   keyboardType: 'decimal-pad',
   showError: 'whenLeft',
 } as const;

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
-import { formatDateInput } from '@core/format';
+import { ungroup } from '@core/format';
 import { Button, Text } from '@ui';
-import { FormInput, type FormInputProps, FormSelect, trim } from '@ui/form';
+import { DATE_INPUT, FormInput, type FormInputProps, FormSelect } from '@ui/form';
 
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import { addFamilyMemberStyles } from './addFamilyMemberStyles';
 import { FamilyMemberTooltip, MemberIdTooltip } from './tooltips';
 import { type AddFamilyMemberProps, useAddFamilyMember } from './useAddFamilyMember';
-import { type AddFamilyMemberValues, DATE_LENGTH, MEMBER_ID_LENGTH } from './validation';
+import { type AddFamilyMemberValues, MEMBER_ID_LENGTH } from './validation';
 
 export type { AddFamilyMemberProps };
 
@@ -24,7 +24,6 @@ function TextField({ name, ...props }: TextFieldProps) {
       {...props}
       accessibilityLabel={content.validationErrors[name === 'dateOfBirth' ? 'dob' : name]}
       autoCorrect={false}
-      cleanUp={trim}
       label={content[name]}
       name={name}
       placeholder={content.placeholders[name]}
@@ -64,6 +63,7 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
       />
       <TextField
         autoCapitalize="characters"
+        cleanUp={ungroup}
         control={control}
         maxLength={MEMBER_ID_LENGTH}
         fieldTestID="familyAccounts.addFamilyMember.memberIdLabel"
@@ -88,10 +88,9 @@ export function AddFamilyMember(props: AddFamilyMemberProps) {
         textContentType="familyName"
       />
       <TextField
+        {...DATE_INPUT}
         control={control}
-        format={formatDateInput}
         keyboardType="numbers-and-punctuation"
-        maxLength={DATE_LENGTH}
         fieldTestID="familyAccounts.addFamilyMember.dobLabel"
         name="dateOfBirth"
         testID="familyAccounts.addFamilyMember.dob"

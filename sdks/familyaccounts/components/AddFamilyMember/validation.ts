@@ -7,7 +7,7 @@ import { isNotFutureDate, isValidDate, nonSpecialCharacter, numbersAndLetters } 
 import type { FamilyAccountsContent } from '../../content';
 
 export const MEMBER_ID_LENGTH = 20;
-export const DATE_LENGTH = 10;
+const DATE_LENGTH = 10;
 const ADULT_AGE = 18;
 
 export function getAddFamilyMemberValidationSchema({ validationErrors: errors }: FamilyAccountsContent) {

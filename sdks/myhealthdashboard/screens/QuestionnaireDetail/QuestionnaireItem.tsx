@@ -2,9 +2,8 @@ import type { Control } from 'react-hook-form';
 import type { HostInstance, LayoutRectangle } from 'react-native';
 import { View } from 'react-native';
 
-import { formatDateInput } from '@core/format';
 import { Text } from '@ui';
-import { FormInput, getAnswerField, QuestionnaireItem as QuestionItem } from '@ui/form';
+import { DATE_INPUT, FormInput, getAnswerField, QuestionnaireItem as QuestionItem } from '@ui/form';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { DashboardQuestionnaireItem } from '../../services/questionnaires/types';
@@ -66,12 +65,11 @@ export function QuestionnaireItem({ control, item }: QuestionnaireItemProps) {
     return (
       <View {...frame}>
         <FormInput
+          {...DATE_INPUT}
           control={control}
           fieldTestID={testId`field.${linkId}`}
-          format={formatDateInput}
           inputMode="numeric"
           label={text}
-          maxLength={10}
           name={getAnswerField(linkId)}
           placeholder={content.datePlaceholder}
           required={required}

@@ -1,7 +1,7 @@
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 
-import { FormInput, trim } from '@ui/form';
+import { FormInput } from '@ui/form';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useBookingContext } from '../Booking/BookingProviderContext';
@@ -19,7 +19,6 @@ export function PatientInfoForm() {
     <View style={styles.container}>
       <FormInput
         autoCapitalize="none"
-        cleanUp={trim}
         control={control}
         disabled={isRescheduled}
         keyboardType="email-address"

@@ -44,9 +44,9 @@ export function createBookingFormSchema(messages: Messages, booking?: Pick<Booki
         const message = field === VISIT_REASON_ID ? messages.visitReasonRequired : messages.answerRequired;
         issues.push({ code: 'custom', input: value[field], message, path: [field] });
       }
-      for (const { field, format } of numbers) {
+      for (const { field, isNumber } of numbers) {
         const answer = value[field];
-        if (!isAnswered(answer) || format.test(String(answer).trim())) continue;
+        if (!isAnswered(answer) || isNumber(String(answer))) continue;
         issues.push({ code: 'custom', input: answer, message: messages.numberInvalid, path: [field] });
       }
     });

@@ -4,7 +4,7 @@ import type { HostInstance } from 'react-native';
 
 import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Field } from '@ui';
-import { useFormField } from '@ui/form';
+import { useFormText } from '@ui/form';
 
 import { LocationSuggestion } from '../../components/LocationSuggestion/LocationSuggestion';
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
@@ -42,7 +42,7 @@ export function SuggestingField({
 }: SuggestingFieldProps) {
   const { scale, errorBoundary } = useProviderFinderContextOnly().theme;
   const ref = useRef<HostInstance>(null);
-  const { errorMessage, onBlur, onChange, text } = useFormField({ control, name });
+  const { errorMessage, onBlur, onChangeText, text, value } = useFormText({ control, name });
 
   return (
     <FocusTarget ref={ref}>
@@ -50,20 +50,20 @@ export function SuggestingField({
         {children({
           onBlur,
           onChangeText(typed) {
-            onChange(typed);
+            onChangeText(typed);
             setSuggesting(name);
           },
           value: text,
         })}
       </Field>
       {/* Not hidden on leaving the field: a press on a place, or on the button below, would miss. */}
-      {isSuggesting && text !== '' && (
+      {isSuggesting && value !== '' && (
         <errorBoundary.inline expectedHeight={LIST_HEIGHT * scale}>
           <LocationSuggestion
             leadsTo={ref}
             maxLocations={MAX_LOCATIONS}
             onLocationLookupPress={(location) => onLocationPress(name, location.name ?? '')}
-            query={text}
+            query={value}
           />
         </errorBoundary.inline>
       )}

@@ -6,6 +6,7 @@ test.each([
   ['refuses an eleventh digit', '(555) 010-4477', '(555) 010-44779', '(555) 010-4477'],
   ['refuses a letter', '(555', '(555a', '(555'],
   ['takes a pasted number', '', '+1 555.010.4477', '(555) 010-4477'],
+  ['refuses a number of another country', '', '+44 20 7946 0958', ''],
   ['takes a number with its country code', '(155) 501-0447', '(155) 501-04477', '(555) 010-4477'],
   ['drops punctuation with its digit', '(555) 0', '(555) ', '(555'],
   ['deletes across punctuation', '(555) 012-4477', '(555) 0124477', '(555) 014-477'],

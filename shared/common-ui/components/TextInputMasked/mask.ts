@@ -9,8 +9,12 @@ export function applyMask(mask: string, text: string): string {
   return punctuation.map((before, slot) => (slot < digits.length ? before + digits.charAt(slot) : '')).join('');
 }
 
+/** As a number is pasted or filled in. Its first ten digits would be somebody else's number. */
+const isForeignNumber = (text: string) => /^\s*(\+(?!\s*1)|00|011)/.test(text);
+
 /** The masked text after the member has changed `previous` into `edited`. */
 export function editMasked(mask: string, previous: string, edited: string): string {
+  if (isForeignNumber(edited)) return previous;
   const deletedPunctuation = edited.length === previous.length - 1 && digitsOf(edited) === digitsOf(previous);
   if (deletedPunctuation) {
     // The punctuation would come straight back, so the digit before it goes instead.

@@ -5,7 +5,7 @@ import { withDecimalPoint } from '@core/format';
 import { Input } from '../../components/Input/Input';
 import { Field } from '../../unmaskable';
 import { FormInput } from '../FormInput';
-import { useFormField } from '../useFormField';
+import { useFormText } from '../useFormText';
 import { type DrawnItemProps, fieldOf, MISSING_ITEM_LABEL } from './questionnaireProps';
 
 const inputModes: Partial<Record<string, 'decimal' | 'numeric'>> = { decimal: 'decimal', integer: 'numeric' };
@@ -45,14 +45,14 @@ export function AdditionalText<T extends FieldValues>({
   item,
   testId,
 }: AdditionalTextProps<T>) {
-  const field = useFormField({ control, name: fieldOf<T>(child.linkId) });
+  const field = useFormText({ control, name: fieldOf<T>(child.linkId) });
   return (
     <Field errorMessage={field.errorMessage} testID={testId`field.${item.linkId}`}>
       <Input
         accessibilityLabel={child.text ?? content?.additionalTextPlaceholder ?? item.text}
         multiline
         onBlur={field.onBlur}
-        onChangeText={field.onChange}
+        onChangeText={field.onChangeText}
         placeholder={content?.additionalTextPlaceholder}
         testID={testId`input.${item.linkId}`}
         value={field.text}
