@@ -202,12 +202,12 @@ test('an approved claim adds up, and explains its codes and terms', async ({ app
   await expect(claim).toContainText('Cost breakdown');
 });
 
-test('whoever listens goes on in what a press has opened', async ({ app, page }) => {
+test('whoever listens goes on in what a press has opened', async ({ app }) => {
   await app.signIn('maria.alvarez');
   await app.pressId('app.tab.CLAIMS_TAB');
   await app.press('Dental claims');
   await app.press(/^Show details/);
-  await expect(page.locator('[data-testid="claimsHistorySummary-container"] :focus')).toHaveRole('heading');
+  await expect(app.byId(id('claimsHistorySummary-container')).locator(':focus')).toHaveText('What does pending mean?');
 });
 
 test('each kind of claim has sections of its own', async ({ app }) => {

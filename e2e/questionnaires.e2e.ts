@@ -72,7 +72,7 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
   await app.fill(/^How much do you weigh/, '150.5');
   await app.press('Save and Continue');
   await app.sees(/^Enter a ZIP code/);
-  await app.fill(/^What is your ZIP code/, '43215');
+  await app.fill(/^What is your ZIP code/, '43215 ');
   await app.press('Save and Continue');
   await app.sees('EDIT');
 

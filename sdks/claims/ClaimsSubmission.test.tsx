@@ -248,6 +248,25 @@ test.each([
   });
 });
 
+test('an address on record that a claim cannot hold says so before anyone has touched it', async () => {
+  const contactInformation = {
+    alternatePhoneNumber: '',
+    city: 'Sacramento',
+    email: 'ana@example.com',
+    isContactInformationSaved: false,
+    primaryPhoneNumber: '9165550142',
+    state: 'CA',
+    streetAddress: "903 O'Hara Court",
+    zipCode: '95814',
+  };
+  await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION,
+    {},
+    { held: { onlineClaimFormValues: { contactInformation } }, params: { step: 6 } },
+  );
+  expect(await screen.findByText('Leave out accents and special characters.')).toBeOnTheScreen();
+});
+
 test('a date that was read as lying ahead is flagged at once, and holds the claim back', async () => {
   const claimLine = draft.claimLine?.map((line, index) => (index === 0 ? { ...line, fromDate: '2999-01-01' } : line));
   await resume({ GET_CLAIM_DRAFT: { ...draft, claimLine } });

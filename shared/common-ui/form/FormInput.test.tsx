@@ -76,7 +76,10 @@ test('what was filled in shows its error at once, and an empty field waits', asy
   expect(screen.queryByText('No city')).toBeNull();
 });
 
-test('a form that is refused again with the same errors leads to the first of them again', async () => {
+test.each([
+  ['of its rules', undefined],
+  ['of the back end', 'Unknown name'],
+])('a form that is refused again with the same errors %s leads to the first of them again', async (_whose, own) => {
   const focus = jest.spyOn(accessibility, 'focus');
   function Form() {
     const { control, handleSubmit } = useForm({
@@ -88,16 +91,17 @@ test('a form that is refused again with the same errors leads to the first of th
     });
     return (
       <>
-        <FormInput control={control} fieldTestID="first" label="First name" name="first" />
+        <FormInput control={control} errorMessage={own} fieldTestID="first" label="First name" name="first" />
         <FormInput control={control} fieldTestID="last" label="Last name" name="last" />
         <Button onPress={handleSubmit(() => {})} title="Send" />
       </>
     );
   }
   await render(<Form />);
-  for (const times of [1, 2]) {
+  for (let tries = 0; tries < 2; tries++) {
+    focus.mockClear();
     await userEvent.press(screen.getByRole('button', { name: 'Send' }));
-    await waitFor(() => expect(focus).toHaveBeenCalledTimes(times));
+    await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
     expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { testID: 'first.error' } });
   }
 });

@@ -17,9 +17,9 @@ export const summaryStyles = ({ colorScheme, layout, scale }: Theme) =>
       paddingHorizontal: layout.paddingHorizontal,
       paddingVertical: 6 * scale,
     },
-    headerSort: { ...row, columnGap: 6 * scale, minHeight: MIN_TOUCH_TARGET },
+    headerSort: { ...row, columnGap: 6 * scale, maxWidth: '100%', minHeight: MIN_TOUCH_TARGET },
     sortIcon: { color: colorScheme.primary, height: 18 * scale, width: 18 * scale },
-    sortTitle: { color: colorScheme.primary, letterSpacing: 0 },
+    sortTitle: { color: colorScheme.primary, flexShrink: 1, letterSpacing: 0 },
     footer: {
       borderTopColor: colorScheme.lightGray,
       borderTopWidth: 1,
