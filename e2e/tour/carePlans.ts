@@ -77,6 +77,16 @@ export const carePlans: TourWalk[] = [
           await slots(app).first().waitFor();
         },
       },
+      {
+        screen: 'Questionnaire put off',
+        async go(app) {
+          await app.link('/pharmacy/consultation?appointmentType=CPCC_CMR');
+          await slots(app).first().click();
+          await app.pressId('engagement.consultations.book');
+          await app.press(app.say('Never', 'Nunca'));
+          await app.press(app.say('Do This Later', 'Hacer esto más tarde'));
+        },
+      },
     ],
   },
 ];
