@@ -2,7 +2,7 @@ import { PHONES } from '../scripts/build';
 import { expect, test } from './support/test';
 import { tour, wideLayouts } from './tour';
 import { outages } from './tour/outages';
-import { FAILURES, FaultWalk } from './tour/passes/faults';
+import { FAILURES, FaultWalk, LOST_ANSWER } from './tour/passes/faults';
 import { readIn, readNarrow, readWide } from './tour/passes/inspect';
 import { typeEverywhere } from './tour/passes/keyboard';
 import { readWithNulls } from './tour/passes/nulls';
@@ -30,7 +30,7 @@ function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<vo
 }
 
 function faultPasses(walk: TourWalk): void {
-  for (const [name, failure] of Object.entries(FAILURES)) {
+  for (const [name, failure] of Object.entries({ ...FAILURES, lost: LOST_ANSWER })) {
     pass(walk, `${name} faults`, (walker) => new FaultWalk(walker, failure).run());
   }
 }

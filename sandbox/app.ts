@@ -38,7 +38,13 @@ function describeBody(body: unknown): unknown {
   );
 }
 
-async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Response | undefined> {
+// A browser silently retries a connection that closes before any answer, so it closes halfway.
+function breakOff({ incoming }: HttpBindings): Response {
+  incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: 99\r\n\r\n{');
+  return RESPONSE_ALREADY_SENT;
+}
+
+async function actOut(fault: Failure, bindings: HttpBindings): Promise<Response | undefined> {
   switch (fault.kind) {
     case 'slow':
       return delay(fault.delayMs, undefined, { ref: false });
@@ -51,9 +57,9 @@ async function actOut(fault: Failure, { incoming }: HttpBindings): Promise<Respo
     case 'wrongShape':
       return Response.json({ unexpected: [1] });
     case 'drop':
-      // A browser silently retries a connection that closes before any answer, so it closes halfway.
-      incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Type: application/json\r\nContent-Length: 99\r\n\r\n{');
-      return RESPONSE_ALREADY_SENT;
+      return breakOff(bindings);
+    case 'lost':
+      return undefined;
   }
 }
 
@@ -96,6 +102,12 @@ export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: u
     if (!failure) await next();
     Object.assign(seen, { endedAt: Date.now(), status: (failure ?? c.res).status });
     if (failure) return failure;
+    if (fault?.kind === 'lost') {
+      // The answer's own headers would be merged into what takes its place.
+      c.res = undefined;
+      c.res = breakOff(c.env);
+      return undefined;
+    }
 
     // A page's script cannot read Set-Cookie; the app's browser transport looks here instead.
     const cookies = c.res.headers.getSetCookie();

@@ -11,7 +11,8 @@ import { remember, resetState } from './state';
 export type Failure =
   | { kind: 'slow'; delayMs: number }
   | { kind: 'status'; status: number; body?: unknown; headers?: Record<string, string> }
-  | { kind: 'drop' | 'rubbish' | 'wrongShape' };
+  /** `lost` does what was asked, and drops only the answer. */
+  | { kind: 'drop' | 'lost' | 'rubbish' | 'wrongShape' };
 
 export type Fault = Failure & {
   /** A config key, a GraphQL operation or a path prefix. Without one, every back-end operation. */
@@ -20,7 +21,7 @@ export type Fault = Failure & {
   times?: number;
 };
 
-/** Fails each operation the first time that it is asked for. */
+/** Fails each operation the first time that it is asked for. Losing answers concerns the writes only. */
 interface Sweep {
   failure?: Failure;
   spared: string[];
@@ -68,6 +69,7 @@ function takeSweep(request: SeenRequest): Failure | undefined {
   const earlier = strikes().get(operation);
   if (earlier) earlier.isAskedAgain = true;
   if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
+  if (failure.kind === 'lost' && request.isRead) return undefined;
   strikes().set(operation, { operation, isRead: request.isRead, isAskedAgain: false });
   return failure;
 }

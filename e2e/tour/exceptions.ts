@@ -19,6 +19,10 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What home volunteers is left out on failure, and waits for the next visit to the app.',
   },
   {
+    finding: /UPLOAD_ATTACHMENT went through: .* couldn't upload/,
+    reason: 'A file that is uploaded twice is sent once, with the message.',
+  },
+  {
     finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
     reason: 'It only notes that the introduction was seen. At worst that shows once more.',
   },
@@ -100,3 +104,6 @@ export const SPARED_OPERATIONS = [
 /** Bookkeeping that the member did not ask for. Its failure must do no harm, but need not be shown or made good. */
 export const BACKGROUND_OPERATIONS =
   /^(LOG|CARE_USER_ACTION|TRACK_CARE_\w+|PRE_CACHE|PUBLISH_\w+|PUSH_REGISTER_DEVICE|UPDATE_INCENTIVE_(ACTIVITY|AUDIT)|UPDATE_PUSH_(REGISTERED_DEVICE|PRE_ASK)|(GET|UPDATE)_PERSONALIZATION_SESSION_ID|GET_ACTION_ITEMS_INTERACTION_TAGS)$/;
+
+/** They change nothing, though they are sent like a write: it does no harm to ask again. */
+export const POSTED_READS = /^(CHECK|DRUG_PRICE|GRENDAL_LOOK_UP|LOOKUP|USERNAME_SUGGESTIONS|\w*VALIDATE|\w*SEARCH)/;

@@ -6,7 +6,7 @@ import type { Failure, Strike } from '@sandbox/controls';
 
 import { comesToRest } from '../../support/activity';
 import { findLeaks } from '../checks';
-import { BACKGROUND_OPERATIONS, SPARED_OPERATIONS } from '../exceptions';
+import { BACKGROUND_OPERATIONS, POSTED_READS, SPARED_OPERATIONS } from '../exceptions';
 import type { Action, View } from './observer';
 import { placeOf, type Walker } from './Walker';
 
@@ -16,9 +16,15 @@ export const FAILURES: Record<string, Failure> = {
   shape: { kind: 'wrongShape' },
 };
 
+/** The back end does each write, and its answer is lost. */
+export const LOST_ANSWER: Failure = { kind: 'lost' };
+
 const RETRY = /^(try again|retry|reload)\b/i;
 const SAYS_FAILURE =
   /(could|can|did|was|is|were)(n.t|.t| ?not)\b|unable|unavailable|sorry|wrong|fail|error|problem|trouble|try again/i;
+const SAYS_UNSETTLED = /(can.t|cannot) tell/i;
+/** As it would be said of a write that was not done. */
+const SAYS_UNDONE = /\b(could|can|did|was|is|were)(n.t|.t| ?not)\b|unable|went wrong|fail|try again/i;
 /** How long the app may lie idle after a failure before the walk counts as stuck. */
 const PATIENCE_MS = 3000;
 const RETRY_PAUSE_MS = 2000;
@@ -106,6 +112,10 @@ export class FaultWalk {
       if (BACKGROUND_OPERATIONS.test(strike.operation)) continue;
 
       const action = await walker.page.evaluate(() => __observer.lastAction);
+      if (this.failure.kind === 'lost') {
+        walker.report(`${strike.operation} went through`, ...(await this.checkTruth(strike, view, action)));
+        continue;
+      }
       const subject = `${strike.operation} failed`;
       if (!strike.isAskedAgain)
         walker.report(
@@ -199,6 +209,16 @@ export class FaultWalk {
     }
     await walker.returnTo(screen);
     await this.arm();
+  }
+
+  /** A write went through without an answer. The app goes on as after a success, or says that it can't tell. */
+  private async checkTruth(strike: Strike, view: View, action?: Action): Promise<string[]> {
+    const news = view.lines.filter((line) => !action?.view.lines.includes(line));
+    const claim = news.find((line) => SAYS_UNDONE.test(line));
+    if (!action || !claim || POSTED_READS.test(strike.operation) || news.some((line) => SAYS_UNSETTLED.test(line)))
+      return [];
+    const isSentAgain = (await this.repeat(action)) && (await this.isAskedAgain(strike));
+    return [`after "${action.name}" it says "${claim}"${isSentAgain ? ', and a second press does it again' : ''}`];
   }
 
   /** A failed write must say so, keep what was typed, and go through the second time. */
