@@ -56,6 +56,17 @@ test('a visit is booked after a failure that keeps every entry', async ({ app, s
   await expect(app.byId(/^manageAppointmentItem\./)).toContainText(time);
 });
 
+test('a visit whose answer is lost is booked, and only once', async ({ app, sandbox }) => {
+  await app.signIn('owen.castell');
+  await findDoctor(app, 'Priya Raman');
+  await fillBooking(app, 'owen@castell.example');
+  await app.press('Review Appointment');
+  await sandbox.fail({ kind: 'lost', operation: 'CREATE_CARE_APPOINTMENT', times: 1 });
+  await app.press('Schedule Appointment');
+  await app.sees('Appointment Booked for Owen Castell');
+  expect(await sandbox.requests('CREATE_CARE_APPOINTMENT')).toHaveLength(1);
+});
+
 test('a second press in the same place neither books a visit nor gives it up, and each step begins at its title', async ({
   app,
   page,

@@ -98,6 +98,25 @@ test('the inbox tells what became of a message that was left while it was being 
   await app.sees('Your reply was sent.');
 });
 
+test('a message whose answer is lost was sent, unless nobody can tell', async ({ app, sandbox }) => {
+  async function write(text: string) {
+    await app.press('New message');
+    await choose(app, SUBJECT, 'Pharmacy');
+    await app.fill('Message', text);
+    await sandbox.fail({ kind: 'lost', operation: 'COMPOSE_MESSAGE', times: 1 });
+  }
+  await app.signIn('maria.alvarez', INBOX);
+  await write('Can I get 90 days?');
+  await app.press(/^Send$/);
+  await app.sees('Message sent');
+
+  await write('And 30?');
+  await sandbox.fail({ kind: 'status', operation: 'GET_MESSAGE_SUMMARY', status: 503 });
+  await app.press(/^Send$/);
+  await app.sees('We can’t tell whether it arrived. Look under “Sent” before you send it again.');
+  expect(await sandbox.requests('COMPOSE_MESSAGE')).toHaveLength(2);
+});
+
 test('what was typed is given up only after a question', async ({ app }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('New message');

@@ -57,7 +57,9 @@ for (const { firstName, line, username } of LINES) {
     await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
   });
 
-  test(`${line}: after a reset from the hosted page only the new password signs in`, async ({ app }) => {
+  test(`${line}: after a reset from the hosted page only the new password signs in, though the answer was lost`, async ({
+    app,
+  }) => {
     await app.open();
     await app.openHostedPage(username);
     await app.hostedPage.getByRole('link', { name: 'Forgot your password?' }).click();
@@ -68,14 +70,11 @@ for (const { firstName, line, username } of LINES) {
 
     await savePassword(app, 'short');
     await app.sees('This password doesn’t meet all the rules.');
-    await app.sandbox.fail({
-      kind: 'status',
-      status: 500,
-      times: 1,
-      operation: `${line === 'tolva' ? '' : 'OKTA_'}ACCOUNT_RECOVERY_RESET_PASSWORD`,
-    });
+    const operation = `${line === 'tolva' ? '' : 'OKTA_'}ACCOUNT_RECOVERY_RESET_PASSWORD`;
+    await app.sandbox.fail({ kind: 'status', operation, status: 500, times: 1 });
     await savePassword(app, NEW_PASSWORD);
     await app.sees('We couldn’t change your password');
+    await app.sandbox.fail({ kind: 'lost', operation, times: 1 });
     await app.press('Save password');
     await app.sees('Password changed');
 

@@ -66,6 +66,13 @@ export const recoveryTexts = (t: Translate) => ({
         title: t('We couldn’t change your password', 'No pudimos cambiar su contraseña'),
         body: t('Try again in a moment.', 'Vuelva a intentarlo en un momento.'),
       },
+      resetUnsettled: {
+        title: t('Was your password changed?', '¿Se cambió su contraseña?'),
+        body: t(
+          'We can’t tell. Try to log in with the new one before you change it again.',
+          'No podemos saberlo. Intente iniciar sesión con la nueva antes de volver a cambiarla.',
+        ),
+      },
       reusedPassword: t(
         'Choose one that differs from your current password.',
         'Elija una distinta de su contraseña actual.',

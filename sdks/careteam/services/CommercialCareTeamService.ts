@@ -1,5 +1,5 @@
 import { mappedCache } from '@core/cache';
-import { notImplemented, refreshAfter } from '@core/service';
+import { notImplemented, refreshAfter, settleWrite } from '@core/service';
 
 import { CommercialAddCareTeamProviderAdapter } from './adapters/addition';
 import { CommercialCareTeamAdapter } from './adapters/careTeam';
@@ -7,6 +7,7 @@ import { CareTeamService } from './CareTeamService';
 import { ADD_CARE_TEAM_PROVIDER, GET_CARE_TEAM, UPDATE_CARE_TEAM_PROVIDER } from './endpoints';
 import type {
   AddCareTeamProviderRequest,
+  CareTeamMember,
   CareTeamQuery,
   RemoveCareTeamProviderRequest,
   UpdateCareTeamProviderRequest,
@@ -20,27 +21,50 @@ export class CommercialCareTeamService extends CareTeamService {
   };
 
   @mappedCache
-  async getCareTeam(query: CareTeamQuery) {
-    const body = await this.serviceProvider.callService(GET_CARE_TEAM.setParams({ ...query }));
-    return this.adapters.careTeam.transformResponse(body);
+  getCareTeam(query: CareTeamQuery) {
+    return this.loadCareTeam(query);
   }
 
   async addCareTeamProvider(request: AddCareTeamProviderRequest) {
     const body = this.adapters.addCareTeamProvider.transformRequest(request);
-    await refreshAfter(() => this.serviceProvider.callService(ADD_CARE_TEAM_PROVIDER, body), this.getCareTeam);
+    const { careTeam, contractUid, mbrUid } = request;
+    await this.change(
+      () => this.serviceProvider.callService(ADD_CARE_TEAM_PROVIDER, body),
+      { contractUid, mbrUid },
+      (team) => team.some(({ providerId }) => providerId === careTeam.id),
+    );
   }
 
   updateCareTeamProvider({ mbrUid, nickName, providerId }: UpdateCareTeamProviderRequest) {
-    return this.change({ careTeam: [{ isRemoved: false, nickName, providerId }], mbrUid });
+    return this.update({ careTeam: [{ isRemoved: false, nickName, providerId }], mbrUid }, (team) =>
+      team.some((one) => one.providerId === providerId && (one.nickName ?? '') === nickName),
+    );
   }
 
   removeCareTeamProvider({ mbrUid, providerId }: RemoveCareTeamProviderRequest) {
-    return this.change({ careTeam: [{ isRemoved: true, providerId }], mbrUid });
+    return this.update({ careTeam: [{ isRemoved: true, providerId }], mbrUid }, (team) =>
+      team.every((one) => one.providerId !== providerId),
+    );
   }
 
   getCareTeamCoordinators = notImplemented;
 
-  private async change(body: UpdateCareTeamProviderBody) {
-    await refreshAfter(() => this.serviceProvider.callService(UPDATE_CARE_TEAM_PROVIDER, body), this.getCareTeam);
+  private async loadCareTeam(query: CareTeamQuery) {
+    const body = await this.serviceProvider.callService(GET_CARE_TEAM.setParams({ ...query }));
+    return this.adapters.careTeam.transformResponse(body);
+  }
+
+  private update(body: UpdateCareTeamProviderBody, isDone: (team: CareTeamMember[]) => boolean) {
+    const write = () => this.serviceProvider.callService(UPDATE_CARE_TEAM_PROVIDER, body);
+    return this.change(write, { mbrUid: body.mbrUid }, isDone);
+  }
+
+  private async change(
+    write: () => Promise<unknown>,
+    query: CareTeamQuery,
+    isDone: (team: CareTeamMember[]) => boolean,
+  ) {
+    const find = async () => isDone((await this.loadCareTeam(query)).careTeam ?? []);
+    await refreshAfter(() => settleWrite(() => write().then(() => true), find), this.getCareTeam);
   }
 }

@@ -1,6 +1,7 @@
 import { formatDate } from '@core/format';
 import { useAction } from '@core/hooks';
 import { ID } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 
 import { useClaimsContext } from '../ClaimsContext';
 import {
@@ -36,7 +37,7 @@ function isFlaggedAlready(original: ClaimDraft | undefined, request: DuplicateCl
 }
 
 export function useSubmitClaim() {
-  const { claimsService, logger, metrics, setState, state } = useClaimsContext();
+  const { claimsService, content, logger, metrics, setState, state } = useClaimsContext();
   const { clearDeletedClaimLines } = useDeletedClaimLine();
   const { endWith, tell } = useSubmissionNavigation();
   const { documentType } = state;
@@ -88,6 +89,8 @@ export function useSubmitClaim() {
     onErrorDismiss: dismissError,
     submitApiError: error !== undefined,
     submitClaim: (claim: ClaimToSend) => run(() => submit(claim)),
+    /** Takes the place of a failure's texts while nobody knows whether the claim arrived. */
+    unsettled: error instanceof UnsettledWriteError ? content.onlineClaimUnsettled : undefined,
     /** `lastAnswers` are those of the step that submits. */
     validateDuplicateAndSubmitClaim: (lastAnswers: OnlineClaimFormValues) =>
       run(async () => {

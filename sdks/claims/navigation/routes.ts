@@ -143,7 +143,12 @@ export type ClaimsParamList = {
   [Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_INFORMATION]: Step;
   [Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION]: Step;
   [Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD]: Step;
-  [Screen.ONLINE_CLAIM_SUBMISSION_RESULT]: Step & { isSuccess: boolean; isOutOfService?: boolean };
+  [Screen.ONLINE_CLAIM_SUBMISSION_RESULT]: Step & {
+    isSuccess: boolean;
+    isOutOfService?: boolean;
+    /** Nobody knows whether the claim arrived. */
+    isUnsettled?: boolean;
+  };
 
   // Test kits and supplemental benefits
   [Screen.ONLINE_CLAIM_SUBMISSION_COVID_RECEIPT]: undefined;

@@ -1,7 +1,7 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
 import { type Address, Claims } from '@core/models';
-import { refreshAfter, type ServiceEndpoint } from '@core/service';
+import { refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
 
 import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
@@ -139,7 +139,7 @@ export class CommercialClaimsService extends ClaimsService {
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
     const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
-    const { submissionId } = await this.submit(SUBMIT_CLAIM_FILES, body);
+    const { submissionId } = toSubmission(await this.send(SUBMIT_CLAIM_FILES, body));
     // The draft that is read from the files is asked for by it.
     if (!submissionId) throw new DefaultSubmitClaimError();
     return { submissionId };
@@ -222,14 +222,25 @@ export class CommercialClaimsService extends ClaimsService {
     return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid, ...params }));
   }
 
+  /** A claim that was sent is among those submitted online, also when its answer was lost. */
   private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
+    const listSubmitted = async () => (await this.onlineSubmittedClaims()).claims.map((claim) => claim.submissionId);
     const answer = await refreshAfter(
-      () => this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body),
+      () =>
+        settleAddition<SubmissionResponse>(
+          () => this.send(endpoint, body),
+          listSubmitted,
+          (submissionId) => ({ submissionId }),
+        ),
       this.getClaimDraft,
       // The contact details may have been kept with the claim.
       this.getMemberDemographics,
       'claims',
     );
     return toSubmission(answer);
+  }
+
+  private send(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
+    return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
   }
 }

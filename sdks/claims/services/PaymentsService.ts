@@ -1,6 +1,8 @@
 import { simpleCache } from '@core/cache';
-import { AbstractService, refreshAfter } from '@core/service';
+import { Claims } from '@core/models';
+import { AbstractService, refreshAfter, settleWrite } from '@core/service';
 
+import { lastAccountNumberDigits } from '../utils/format';
 import {
   CommercialBankAccountNumberAdapter,
   CommercialPaymentMethodsAdapter,
@@ -20,12 +22,27 @@ import { InvalidAccountNumberError } from './errors';
 import {
   type BankAccountCheckRequest,
   type BankAccountCheckResult,
+  type PaymentMethod,
   type PaymentMethods,
   type PaymentPreference,
   type UpdatePaymentMethodRequest,
   type UpdatePaymentMethodResult,
   ValidationStatusEnum,
 } from './types';
+
+const ACCEPTED: UpdatePaymentMethodResult = { exception: '', message: { code: 0 } };
+
+/** An account that was added before just like this one is as good as the new one. */
+function hasChanged(accounts: PaymentMethod[], { action, paymentMethod }: UpdatePaymentMethodRequest): boolean {
+  const { accountNumber, isDefaultPayment = false, tokenId } = paymentMethod;
+  if (action === Claims.PaymentMethodActions.CREATE) {
+    const digits = lastAccountNumberDigits(accountNumber);
+    return accounts.some((account) => lastAccountNumberDigits(account.accountNumber) === digits);
+  }
+  const account = accounts.find((one) => one.tokenId === tokenId);
+  if (action === Claims.PaymentMethodActions.DELETE) return !account;
+  return (account?.isDefaultPayment ?? false) === isDefaultPayment;
+}
 
 type Adapters = ReturnType<typeof PaymentsService.getDefaultAdapters>;
 
@@ -63,8 +80,12 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
 
   async updatePaymentMethod(request: UpdatePaymentMethodRequest): Promise<UpdatePaymentMethodResult> {
     const adapter = this.adapters.updatePaymentMethodAdapter;
-    const write = () => this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request));
-    return adapter.transformResponse(await this.change(write));
+    const write = async () =>
+      adapter.transformResponse(
+        await this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request)),
+      );
+    const find = async () => hasChanged((await this.fetchPaymentMethods()).paymentMethods, request) && ACCEPTED;
+    return this.change(() => settleWrite(write, find));
   }
 
   async updatePaymentPreference(preference: PaymentPreference): Promise<PaymentPreference> {
@@ -89,7 +110,11 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
   }
 
   @simpleCache
-  private async loadPaymentMethods(): Promise<PaymentMethods> {
+  private loadPaymentMethods(): Promise<PaymentMethods> {
+    return this.fetchPaymentMethods();
+  }
+
+  private async fetchPaymentMethods(): Promise<PaymentMethods> {
     const body = await this.serviceProvider.callService(GET_PAYMENT_METHODS);
     return this.adapters.paymentMethodsAdapter.transformResponse(body);
   }

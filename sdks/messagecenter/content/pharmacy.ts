@@ -35,6 +35,10 @@ export const pharmacyTexts = (t: Translate) => ({
     request: t('Request authorization', 'Solicitar autorización'),
     requested: t('We have sent the request to your prescriber.', 'Enviamos la solicitud a quien lo recetó.'),
     failed: t("We couldn't send the request. Please try again.", 'No pudimos enviar la solicitud. Inténtelo de nuevo.'),
+    unsettled: t(
+      'We can’t tell whether your request arrived. Ask your prescriber’s office for our fax before you send it again.',
+      'No podemos saber si llegó su solicitud. Pregunte en el consultorio por nuestro fax antes de volver a enviarla.',
+    ),
     noFax: t(
       'We have no fax number for this prescriber. Please ask their office to contact us.',
       'No tenemos el fax de este profesional. Pida a su consultorio que nos contacte.',

@@ -1,4 +1,4 @@
-import type { Translate } from '@core/content';
+import { cannotTell, type Translate } from '@core/content';
 
 export const summaryTexts = (t: Translate) => ({
   summary: {
@@ -51,6 +51,10 @@ export const summaryTexts = (t: Translate) => ({
         'What you wrote is kept. Open it where you wrote it, and send it again.',
         'Conservamos lo que escribió. Ábralo donde lo escribió y envíelo de nuevo.',
       ),
+    },
+    unsettledMessage: {
+      title: t('Was your message sent?', '¿Se envió su mensaje?'),
+      body: cannotTell(t, 'Sent', 'Enviados'),
     },
     sentSuccessMessage: {
       title: t('Message sent', 'Mensaje enviado'),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
+import { UnsettledWriteError } from '@core/service';
 
 import { useMessageCenterContextOnly } from '../MessageCenterContext';
 
@@ -18,6 +19,7 @@ export function useSend(failureLog: string) {
   );
 
   const outcome = isSent ? 'sent' : 'idle';
-  const result = error === undefined ? outcome : 'failed';
+  const failure = error instanceof UnsettledWriteError ? 'unsettled' : 'failed';
+  const result = error === undefined ? outcome : failure;
   return { send: run, status: loading ? 'sending' : result };
 }

@@ -1,6 +1,6 @@
 import { mappedCache } from '@core/cache';
 import type { MessageCenter } from '@core/models';
-import { notImplemented } from '@core/service';
+import { notImplemented, settleWrite } from '@core/service';
 
 import {
   CommercialComposeMessageAdapter,
@@ -38,13 +38,17 @@ export class CommercialMessageCenterService extends MessageCenterService {
   async giveFeedback(feedback: Feedback) {
     const { feedbackAdapter } = this.adapters;
     const body = feedbackAdapter.transformRequest(feedback);
-    return feedbackAdapter.transformResponse(
-      await this.serviceProvider.callService(GIVE_FEEDBACK.setParams({ mbrUid: this.mbrUid }), body),
-    );
+    const write = async () =>
+      feedbackAdapter.transformResponse(
+        await this.serviceProvider.callService(GIVE_FEEDBACK.setParams({ mbrUid: this.mbrUid }), body),
+      );
+    // The same answer may be given twice.
+    return settleWrite(write, write);
   }
 
   submitPriorAuthorization(request: PriorAuthorizationRequest) {
-    return this.serviceProvider.callService(SUBMIT_PRIOR_AUTHORIZATION.setParams({ mbrUid: this.mbrUid }), request);
+    const endpoint = SUBMIT_PRIOR_AUTHORIZATION.setParams({ mbrUid: this.mbrUid });
+    return settleWrite(() => this.serviceProvider.callService(endpoint, request));
   }
 
   uploadAttachment = notImplemented;

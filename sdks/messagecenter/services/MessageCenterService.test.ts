@@ -121,7 +121,7 @@ test('a grievance goes under its topic as pairs, without bars, and without a nam
     },
     subject,
   });
-  expect(calls.map(({ body }) => body)).toEqual([
+  expect(calls.flatMap(({ body }) => body ?? [])).toEqual([
     { categoryId: 7, language: 'ENGLISH', subject: 'Billing', text: 'a|b' },
     {
       categoryId: 142,

@@ -3,7 +3,14 @@ import { eventBus, MessageCenterEvent } from '@core/events';
 import type { PickedFile } from '@core/files';
 import { watchMember } from '@core/lifecycle';
 import { MessageCenter } from '@core/models';
-import { AbstractService, type CallServiceOptions, type ServiceContext, type ServiceEndpoint } from '@core/service';
+import {
+  AbstractService,
+  type CallServiceOptions,
+  refreshAfter,
+  type ServiceContext,
+  type ServiceEndpoint,
+  settleAddition,
+} from '@core/service';
 
 import type { MessageCenterFeatures } from '../contract';
 import { MessageDetailsAdapter } from './adapters/details';
@@ -47,6 +54,9 @@ interface LineAdapters {
   messageCenterSubjectAdapter: { transformResponse(body: SubjectsResponse | undefined): { subjects: Subject[] } };
   messageReplyAdapter: { transformRequest(reply: Reply): object };
 }
+
+const sendOnce = (write: () => Promise<unknown>, listSent: () => Promise<string[]>) =>
+  settleAddition<unknown>(write, listSent, (id) => id);
 
 export abstract class MessageCenterService extends AbstractService<MessageCenterServiceContext> {
   static readonly VALID_REQUEST_FOLDERS = [FolderType.ARCHIVED, FolderType.INBOX, FolderType.SENT, FolderType.UNREAD];
@@ -127,15 +137,20 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
 
   async composeMessage(message: NewMessage): Promise<void> {
     const body = this.adapters.composeMessageAdapter.transformRequest(message);
-    await this.summaryCache.executeAndClear(() =>
-      this.serviceProvider.callService(COMPOSE_MESSAGE.setParams({ mbrUid: this.mbrUid }), body),
-    );
+    const write = () => this.serviceProvider.callService(COMPOSE_MESSAGE.setParams({ mbrUid: this.mbrUid }), body);
+    const listSent = async () => (await this.getFolder(FolderType.SENT)).messages.map(({ uid }) => uid);
+    await refreshAfter(() => sendOnce(write, listSent), this.summaryCache);
   }
 
   async replyToMessage({ msgOrigin, msgUid }: MessageKey, reply: Reply): Promise<void> {
     const body = this.adapters.messageReplyAdapter.transformRequest(reply);
     const params = { mbrUid: this.mbrUid, msgUid, msgOrigin };
-    await this.change(msgUid, () => this.serviceProvider.callService(MESSAGE_CENTER_REPLY.setParams(params), body));
+    const write = () => this.serviceProvider.callService(MESSAGE_CENTER_REPLY.setParams(params), body);
+    const listEntries = async () => {
+      const { thread } = await this.serviceProvider.callService(this.getDetailsEndpoint(msgUid, msgOrigin));
+      return thread.map(({ date, from }) => `${date} ${from}`);
+    };
+    await this.change(msgUid, () => sendOnce(write, listEntries));
   }
 
   updateMessageStatus(change: StatusChange): Promise<void> {
@@ -163,7 +178,7 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
   }
 
   private async change(msgUid: string, write: () => Promise<unknown>): Promise<void> {
-    await this.summaryCache.executeAndClear(write).finally(() => this.detailsCache.invalidateEntry(msgUid));
+    await refreshAfter(write, this.summaryCache, { clearCache: () => this.detailsCache.invalidateEntry(msgUid) });
   }
 
   /** A conversation has changed when it has a newer entry, or has turned read or unread. */

@@ -1,7 +1,7 @@
 import { argumentsKey, MappedCache } from '@core/cache';
 import { isOfEnumType, ProviderFinder } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type Read, refreshAfter, type ServiceEndpoint } from '@core/service';
+import { AbstractService, type Read, refreshAfter, type ServiceEndpoint, settleWrite } from '@core/service';
 
 import { ProviderFinderFeatures } from '../contract';
 import * as Booking from './adapters/booking';
@@ -21,8 +21,16 @@ import { UserActionStatus } from './enums';
 import { ValidatePcpError } from './errors';
 import type { ProviderFinderService } from './ProviderFinderService';
 import type { ProviderFinderServiceContext } from './ProviderFinderServiceContext';
-import type { PcpChangeRequest, ProviderDetailsRequest, ProviderRatingRequest } from './types';
+import type { Appointment, PcpChangeRequest, ProviderDetailsRequest, ProviderRatingRequest, Timeslot } from './types';
 import type { CodeListResponse, CodeName } from './wire';
+
+const { AppointmentStatus } = ProviderFinder;
+
+/** One that was refused or given up leaves its time free. */
+const isAtTime = ({ status, timeslot }: Appointment, { startDateTime }: Timeslot) =>
+  status !== AppointmentStatus.CANCELLED &&
+  status !== AppointmentStatus.FAILED &&
+  timeslot.startDateTime.toMillis() === startDateTime.toMillis();
 
 type Build<TAdapter> = new (context: ProviderFinderServiceContext) => TAdapter;
 
@@ -219,13 +227,19 @@ export class CommercialProviderFinderService
     endpoints.GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO,
     PrimaryCare.CommercialProviderPrimaryCarePhysicianInfoAdapter,
   );
-  modifyPrimaryCarePhysician = this.refreshing(
+  modifyPrimaryCarePhysician = this.changing(
     this.send(endpoints.UPDATE_PRIMARY_CARE_PHYSICIAN, PrimaryCare.CommercialModifyPrimaryCarePhysicianAdapter),
     () => [
       this.context.careTeamService.getCareTeam,
       this.context.benefitsService.getPcpDetails,
       this.getPrimaryCarePhysicianDetails,
     ],
+    async ({ contractUid, pcpId, selectedMbrUid }) => {
+      const request = { defaultContractUid: contractUid, mbrUid: selectedMbrUid };
+      const { contracts = [] } = await this.getPrimaryCarePhysicianDetails(request);
+      const members = contracts.find((contract) => contract.contractUid === contractUid)?.members ?? [];
+      return members.some(({ mcid, pcp }) => mcid === selectedMbrUid && pcp?.id === pcpId) && {};
+    },
   );
   private readonly checkPcp = this.send(
     endpoints.VALIDATE_PRIMARY_CARE_PHYSICIAN,
@@ -236,13 +250,20 @@ export class CommercialProviderFinderService
     if (result.errorCode) throw new ValidatePcpError(result.errorCode);
   };
 
-  cancelAppointment = this.refreshing(
+  cancelAppointment = this.changing(
     this.send(endpoints.CANCEL_CARE_APPOINTMENT, Booking.CommercialCancelAppointmentAdapter),
     () => this.appointmentReads,
+    ({ appointmentId, mbrUid }) =>
+      this.findVisit(mbrUid, ({ id, status }) => id === appointmentId && status === AppointmentStatus.CANCELLED),
   );
-  createAppointment = this.refreshing(
+  createAppointment = this.changing(
     this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter),
     () => this.appointmentReads,
+    ({ memberCriteria, timeslot }) =>
+      this.findVisit(
+        memberCriteria.mbrUid,
+        (visit) => isAtTime(visit, timeslot) && visit.timeslot.locationId === timeslot.locationId,
+      ),
   );
   getAppointments = this.send(endpoints.GET_CARE_APPOINTMENTS, Booking.CommercialGetAppointmentsAdapter);
   getAppointmentSummary = this.send(
@@ -255,9 +276,11 @@ export class CommercialProviderFinderService
     // Others have booked since the last form was opened.
     () => [this.getAvailability],
   );
-  rescheduleAppointment = this.refreshing(
+  rescheduleAppointment = this.changing(
     this.send(endpoints.RESCHEDULE_CARE_APPOINTMENT, Booking.CommercialRescheduleAppointmentAdapter),
     () => this.appointmentReads,
+    ({ appointmentId, mbrUid, timeslot }) =>
+      this.findVisit(mbrUid, (visit) => visit.id === appointmentId && isAtTime(visit, timeslot)),
   );
   refreshAppointments = () => {
     for (const read of this.appointmentReads) resourceCache(read).clear();
@@ -325,6 +348,28 @@ export class CommercialProviderFinderService
     const cache = new MappedCache<TResult, string>();
     this.reviewsCaches.push(cache);
     return (request: ProviderRatingRequest) => cache.getCachedOrExecute(() => read(request), argumentsKey([request]));
+  }
+
+  /** For a change that must not be made twice: `find` looks for it when its answer is lost. */
+  private changing<TRequest, TResult>(
+    change: (request: TRequest) => Promise<TResult>,
+    getStale: () => Parameters<typeof refreshAfter>[1][],
+    find: (request: TRequest) => Promise<TResult | false | undefined>,
+  ) {
+    return this.refreshing(
+      (request: TRequest) =>
+        settleWrite(
+          () => change(request),
+          () => find(request),
+        ),
+      getStale,
+    );
+  }
+
+  private async findVisit(mbrUid: string, isWanted: (appointment: Appointment) => boolean) {
+    const { appointments } = await this.getAppointments({ mbrUid });
+    const found = appointments.find(isWanted);
+    return found && { appointment: { ...found, startDateTime: found.timeslot.startDateTime } };
   }
 
   /** The fields are made one after the other, so what a call makes stale is only named once it is made. */

@@ -398,7 +398,7 @@ describe('booking', () => {
     const timeslot = { locationId: 'l', startDateTime };
     const answer = { appointment: { id: 'v', startDateTime: '2026-03-02T16:00:00Z', status: 'confirmed' } };
     const { calls, service } = build({ RESCHEDULE_CARE_APPOINTMENT: answer });
-    const { appointment } = await service.rescheduleAppointment({ appointmentId: 'v', timeslot });
+    const { appointment } = await service.rescheduleAppointment({ appointmentId: 'v', mbrUid: 'm', timeslot });
     expect(calls[0]?.body).toMatchObject({ timeslot: { startDateTime: '2026-03-02T11:00:00.000-05:00' } });
     expect(appointment.startDateTime.toMillis()).toBe(startDateTime.toMillis());
   });

@@ -20,4 +20,4 @@ export {
   webLink,
 } from './blocks';
 export { fromHtml } from './fromHtml';
-export { inBothLanguages, type Translate } from './languages';
+export { cannotTell, inBothLanguages, type Translate } from './languages';

@@ -7,3 +7,10 @@ export type Translate = <T>(english: T, spanish: T) => T;
 export function inBothLanguages<T>(build: (t: Translate) => T): { EN: T; ES: T } {
   return lazyParts({ EN: () => build((english) => english), ES: () => build((_english, spanish) => spanish) });
 }
+
+/** For a write whose answer was lost, and the place where it shows if it has arrived. */
+export const cannotTell = (t: Translate, englishPlace: string, spanishPlace: string): string =>
+  t(
+    `We can’t tell whether it arrived. Look under “${englishPlace}” before you send it again.`,
+    `No podemos saber si llegó. Revise “${spanishPlace}” antes de volver a enviarlo.`,
+  );

@@ -7,3 +7,4 @@ export { endpointsOf, type ParamValue, ServiceEndpoint } from './ServiceEndpoint
 export type * from './ServiceProvider';
 export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';
 export { type Read, refreshAfter } from './refreshAfter';
+export { createRepeater, settleAddition, settleWrite, UnsettledWriteError } from './settleWrite';

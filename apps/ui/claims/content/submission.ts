@@ -1,6 +1,6 @@
 import { FormType } from '@models/lib/claims';
 
-import type { Translate } from '@core/content';
+import { cannotTell, type Translate } from '@core/content';
 
 /** Claims that members submit themselves. */
 export const submission = (t: Translate) => {
@@ -64,6 +64,7 @@ export const submission = (t: Translate) => {
         'We couldn’t send your claim. Everything you entered is still here. Please try again.',
         'No pudimos enviar su reclamación. Todo lo que escribió sigue aquí. Inténtelo de nuevo.',
       ),
+      submitUnsettled: cannotTell(t, 'Submitted claims', 'Reclamaciones enviadas'),
     },
     questionnaireValidation: {
       futureDate: t('This date is in the future. Please check it.', 'Esta fecha es futura. Revísela.'),

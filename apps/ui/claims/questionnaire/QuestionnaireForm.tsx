@@ -36,9 +36,9 @@ export function QuestionnaireForm({
   const step = (
     <>
       <StepContent step={state.currentStep} />
-      {state.hasFailed && (
+      {state.failure && (
         <Alert testID={`${testId}-error`} type="error">
-          {content.submitFailed}
+          {content[state.failure]}
         </Alert>
       )}
       <StepNavigationButtons

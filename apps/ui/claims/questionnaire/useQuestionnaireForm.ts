@@ -1,3 +1,4 @@
+import { classifyError, getHttpStatus } from '@microapps/runtime';
 import type { Questionnaire } from '@models/lib/common';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
@@ -19,6 +20,12 @@ interface QuestionnaireFormOptions {
   scrollFieldIntoView: (fieldId: string) => void;
 }
 
+/** An answer that never came, or that only a gateway wrote: the claim may have arrived. */
+function isAnswerLost(error: unknown): boolean {
+  const status = getHttpStatus(error);
+  return classifyError(error).type === 'network' || status === 502 || status === 504;
+}
+
 export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView }: QuestionnaireFormOptions) {
   const { logger } = useClaimsMicroappContext('questionnaireForm');
   const normalizedQuestionnaire = useMemo(() => normalizeQuestionnaire(questionnaireData), [questionnaireData]);
@@ -26,7 +33,7 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
   const { form, readAnswers } = useAnswers(useMemo(() => steps.flatMap(({ groups }) => groups), [steps]));
   const [currentStepIndex, setCurrentStepIndex] = useState(0);
   const [submitting, setSubmitting] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<'submitFailed' | 'submitUnsettled'>();
   const isSubmitting = useRef(false);
 
   /** A wrong answer on a step that is not on the screen yet. */
@@ -55,14 +62,14 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
     if (isSubmitting.current) return;
     isSubmitting.current = true;
     setSubmitting(true);
-    setHasFailed(false);
+    setFailure(undefined);
     try {
       // An answer may have brought back a question of an earlier step.
       if (await form.trigger()) await onSubmit({ normalizedQuestionnaire, values: readAnswers() });
       else scrollToFirstError();
     } catch (error) {
       logger.error('The questionnaire was not sent', { error });
-      setHasFailed(true);
+      setFailure(isAnswerLost(error) ? 'submitUnsettled' : 'submitFailed');
     } finally {
       isSubmitting.current = false;
       setSubmitting(false);
@@ -82,7 +89,7 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
     form,
     handleNextPress,
     handlePreviousPress: () => setCurrentStepIndex(currentStepIndex - 1),
-    hasFailed,
+    failure,
     hasMultipleSteps: steps.length > 1,
     lastStep,
     stepStates: steps.map(({ id, order, title }, index) => ({

@@ -58,6 +58,13 @@ export const createAccountTexts = (t: Translate) => ({
           'Revise su usuario y su contraseña, e inténtelo de nuevo.',
         ),
       },
+      accountUnsettled: {
+        title: t('Was your account created?', '¿Se creó su cuenta?'),
+        body: t(
+          'We can’t tell. Try to log in with the username and password you chose before you register again.',
+          'No podemos saberlo. Intente iniciar sesión con el usuario y la contraseña que eligió antes de volver a registrarse.',
+        ),
+      },
       accountCreate: {
         title: t('We couldn’t create your account', 'No pudimos crear su cuenta'),
         body: t(

@@ -1,8 +1,10 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
-import { getErrorCode } from '@core/errors';
+import { getErrorCode, hasStatus } from '@core/errors';
+import { createRepeater, UnsettledWriteError } from '@core/service';
 import { usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -11,10 +13,16 @@ import { usePasswordRules } from '../../components/Password/usePasswordRules';
 import { RecoveryErrorCode } from '../../services/accountRecovery/wire';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 
+/** The password is in force already, or the recovery is used up. */
+const isRefusedAsSecond = (error: unknown) =>
+  getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED ||
+  [401, 403, 404].some((status) => hasStatus(error, status));
+
 export function useNewPassword(onChanged: () => void) {
   const { accountRecoveryService, content, logger, metrics, state } = useAuthContextOnly();
   const { brandCode, username, webGuid } = state.forgotUsernamePassword.memberInfo;
   const { addError, clearAlerts } = usePageAlert();
+  const [repeater] = useState(() => createRepeater(isRefusedAsSecond));
   const form = useForm<PasswordValues>({
     defaultValues: { confirmPassword: '', password: '' },
     mode: 'onChange',
@@ -26,13 +34,17 @@ export function useNewPassword(onChanged: () => void) {
     metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.RESET_PASSWORD_SAVE_BUTTON);
     clearAlerts();
     try {
-      await accountRecoveryService.resetPassword({ brandCode, confirmPassword, newPassword: password, webGuid });
+      await repeater.run(password, () =>
+        accountRecoveryService.resetPassword({ brandCode, confirmPassword, newPassword: password, webGuid }),
+      );
       onChanged();
     } catch (error) {
       logger.warn('Could not reset the password', { error });
+      if (error instanceof UnsettledWriteError) return addError(labels.resetUnsettled);
       const isReused = getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED;
       addError({ title: labels.resetError.title, body: isReused ? labels.reusedPassword : labels.resetError.body });
     }
+    return undefined;
   }
 
   return {

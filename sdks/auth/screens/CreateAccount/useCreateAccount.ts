@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
 import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business, ContactInfoSubType } from '@core/models';
+import { createRepeater, UnsettledWriteError } from '@core/service';
 
 import { useAuthContext } from '../../AuthContext';
 import { AuthFeatures } from '../../contract';
@@ -14,11 +16,14 @@ import { Screen } from '../../navigation/routes';
 import { setDeviceFingerprint } from '../../services/accounts/deviceFingerprint';
 import { initialRegistrationState } from '../../state/registration';
 import { REGISTRATION_TAGS } from '../../tags';
-import { UsernameTakenError } from '../../utils/errors/registration';
+import { UsernameTakenError, ValidateMemberInfoAlreadyRegisteredError } from '../../utils/errors/registration';
 import { useCreateAccountForm, type CreateAccountValues } from './useCreateAccountForm';
 import { useUsernameAvailability } from './useUsernameAvailability';
 
 const { ACTIONS, STATES } = REGISTRATION_TAGS;
+
+const isRefusedAsSecond = (error: unknown) =>
+  error instanceof UsernameTakenError || error instanceof ValidateMemberInfoAlreadyRegisteredError;
 
 export function useCreateAccount() {
   const { content, features, logger, metrics, navigation, registrationService, secureStorage, setState, state } =
@@ -30,6 +35,7 @@ export function useCreateAccount() {
   const availability = useUsernameAvailability();
   const { open, popupParams } = useErrorPopup();
   const { errors } = content.createAccount;
+  const [repeater] = useState(() => createRepeater(isRefusedAsSecond));
   const asksQuestions = features.isEnabled(AuthFeatures.REGISTRATION_SERVICE_SECURITY_QUESTIONS);
   useAnalyticsOnFocus({ tag: STATES.REGISTRATION_ACCOUNT_REGISTRATION });
 
@@ -81,18 +87,21 @@ export function useCreateAccount() {
 
   async function onSubmitPress(values: CreateAccountValues) {
     const { password, username } = values;
-    if (availability.verdicts.get(username)?.isTaken) return setError(errors.accountValidate);
+    // The name may be taken by the account that this very form has created.
+    const isNew = !repeater.isUnsettled(username);
+    if (isNew && availability.verdicts.get(username)?.isTaken) return setError(errors.accountValidate);
     if (asksQuestions && !securityQuestions) return undefined;
     metrics.trackAction(ACTIONS.REGISTRATION_ACCOUNT_REGISTRATION_REGISTER_BUTTON);
     try {
-      if (isOkta) await registrationService.validateDigitalAccount({ memberInformation, password, username });
+      if (isOkta && isNew) await registrationService.validateDigitalAccount({ memberInformation, password, username });
     } catch {
       return setError(errors.accountValidate);
     }
     try {
-      await (isOkta ? createAccountOkta : createAccount)(values);
+      await repeater.run(username, () => (isOkta ? createAccountOkta : createAccount)(values));
     } catch (error) {
       logger.warn('Error in create account', { error });
+      if (error instanceof UnsettledWriteError) return setError(errors.accountUnsettled);
       if (!(error instanceof UsernameTakenError)) return setError(errors.accountCreate);
       void availability.markTaken(username);
       return setError(errors.accountValidate);

@@ -1,4 +1,5 @@
 import { useAction } from '@core/hooks';
+import { UnsettledWriteError } from '@core/service';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
@@ -39,9 +40,10 @@ export function useSupplementalSubmit(
     (failure) => logger.error('Supplemental claim submission failed', { error: failure, kind, remote: true }),
   );
 
+  const unsettled = error instanceof UnsettledWriteError ? content.onlineClaimUnsettled : undefined;
   const body = error instanceof OutOfServiceDateError ? apiError.outOfCoverage : apiError.body;
   return {
-    error: error === undefined ? undefined : { body, onDismiss: dismissError, title: apiError.title },
+    error: error === undefined ? undefined : { body, title: apiError.title, ...unsettled, onDismiss: dismissError },
     isSubmitting: loading,
     submit: run,
   };

@@ -1,4 +1,4 @@
-import type { Translate } from '@core/content';
+import { cannotTell, type Translate } from '@core/content';
 import { outsideUrl, ownUrl } from '@platform/settings';
 
 import { submissionSteps } from './submissionSteps';
@@ -117,6 +117,10 @@ export const outcomeTexts = (t: Translate) => {
         'Si cree que pagó de más, llame al número de farmacia de su tarjeta de identificación.',
       ),
       previousButtonTitle: t('Change my answer', 'Cambiar mi respuesta'),
+    },
+    onlineClaimUnsettled: {
+      body: cannotTell(t, 'Submitted Claims', 'Reclamaciones presentadas'),
+      title: t('Was your claim submitted?', '¿Se presentó su reclamación?'),
     },
     onlineClaimsSubmissionConfirmation: {
       errorOutofServiceMessage: t(

@@ -12,7 +12,7 @@ export function useContactReimbursement() {
   const { content, metrics, state } = useClaimsContext('onlineClaimSubmissionContactAndReimbursement');
   const demographics = useOptionalDemographics();
   const form = usePatientContactInformation(demographics);
-  const { isLoading, onErrorDismiss, submitApiError, validateDuplicateAndSubmitClaim } = useSubmitClaim();
+  const { isLoading, onErrorDismiss, submitApiError, unsettled, validateDuplicateAndSubmitClaim } = useSubmitClaim();
   const { toClaims } = useSubmissionNavigation();
   const [wantsToEdit, setWantsToEdit] = useState(state.onlineClaimFormValues.contactInformation !== undefined);
   const [isAcknowledged, setIsAcknowledged] = useState(false);
@@ -35,7 +35,7 @@ export function useContactReimbursement() {
     canSubmit: isAcknowledged && (!isEditing || form.isValid),
     contact: getContactOnRecord(demographics),
     content,
-    error: submitApiError && { ...content.apiError, onDismiss: onErrorDismiss },
+    error: submitApiError && { ...content.apiError, ...unsettled, onDismiss: onErrorDismiss },
     form,
     isAcknowledged,
     isEditing,

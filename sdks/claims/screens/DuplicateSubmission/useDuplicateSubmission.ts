@@ -15,7 +15,7 @@ export function useOnlineClaimDuplicateSubmission() {
   const { claim, claimId, dateOfService, submissionId, submittedDate } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION>>().params;
   const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome(claim.claimDraft);
-  const { isLoading, onErrorDismiss, submitApiError, submitClaim } = useSubmitClaim();
+  const { isLoading, onErrorDismiss, submitApiError, submitClaim, unsettled } = useSubmitClaim();
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.DUPLICATE_CLAIM_SUBMISSION });
 
   function onSubmitCancelPress() {
@@ -38,7 +38,7 @@ export function useOnlineClaimDuplicateSubmission() {
   return {
     content,
     earlierClaim: earlierClaim.filter(Boolean).join(' '),
-    error: submitApiError && { ...content.apiError, onDismiss: onErrorDismiss },
+    error: submitApiError && { ...content.apiError, ...unsettled, onDismiss: onErrorDismiss },
     fullName,
     isLoading,
     lastStep,

@@ -44,6 +44,7 @@ export function DraftEditor({ draft, label, short }: { draft: Draft; label: stri
         </InlineAlert>
       )}
       {draft.status === 'failed' && <InlineAlert type="error">{content.common.sendFailed}</InlineAlert>}
+      {draft.status === 'unsettled' && <InlineAlert type="error">{content.common.sendUnsettled}</InlineAlert>}
       <AttachmentDrawer
         attachments={attachments}
         setShowAttachmentDrawer={setShowAttachmentDrawer}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsMounted } from '@core/hooks';
+import { UnsettledWriteError } from '@core/service';
 
 import type { Attachment, InboxBanner } from '../../contract';
 import { useSend } from '../../hooks/useSend';
@@ -26,12 +27,18 @@ export function useDraft(place: string) {
   useEffect(() => takeOver(), []);
 
   async function sendBy(deliver: (message: { body: string; fileAttachments: Attachment[] }) => Promise<void>) {
-    const isSent = await send(() => deliver({ body, fileAttachments: attachments.getAttachments() }));
+    let isUnsettled = false;
+    const isSent = await send(() =>
+      deliver({ body, fileAttachments: attachments.getAttachments() }).catch((error: unknown) => {
+        isUnsettled = error instanceof UnsettledWriteError;
+        throw error;
+      }),
+    );
     if (!isMounted.current) {
-      const { notSentMessage, sentSuccessMessage } = content.summary;
+      const { notSentMessage, sentSuccessMessage, unsettledMessage } = content.summary;
       const lateOutcome: InboxBanner = isSent
         ? { alertType: 'success', ...sentSuccessMessage }
-        : { alertType: 'error', ...notSentMessage };
+        : { alertType: 'error', ...(isUnsettled ? unsettledMessage : notSentMessage) };
       setState({ lateOutcome });
       if (!isSent) keep({ body, files: attachments.files });
     }

@@ -24,6 +24,7 @@ export function GrievancesAppealsPreview() {
         </Card>
         <Disclaimer />
         {status === 'failed' && <InlineAlert type="error">{content.common.sendFailed}</InlineAlert>}
+        {status === 'unsettled' && <InlineAlert type="error">{content.common.sendUnsettled}</InlineAlert>}
       </Step>
       {status === 'sending' && <LoadingOverlay />}
     </View>

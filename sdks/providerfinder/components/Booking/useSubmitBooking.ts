@@ -1,6 +1,7 @@
 import { digitsOf } from '@core/format';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 
 import { useProviderFinderContextOnly } from '../../ProviderFinderContext';
 import type { Appointment } from '../../services/types';
@@ -17,17 +18,19 @@ export function useSubmitBooking(
   onRescheduled?: (appointment: Appointment) => void,
 ) {
   const { content, logger, providerFinderService } = useProviderFinderContextOnly();
-  const { refused, unsent } = content.bookAppointmentDrawer.errors;
+  const { refused, unsent, unsettled } = content.bookAppointmentDrawer.errors;
 
   function send() {
     const { answers, appointment, bookingResponse, patientFormData, selectedSlot: timeslot } = state;
     const { email, phoneNumber, selectedMember } = patientFormData;
     if (!timeslot || !selectedMember) throw new Error('A booking needs a patient and a time');
-    if (appointment) return providerFinderService.rescheduleAppointment({ appointmentId: appointment.id, timeslot });
+    const mbrUid = selectedMember.userId;
+    if (appointment)
+      return providerFinderService.rescheduleAppointment({ appointmentId: appointment.id, mbrUid, timeslot });
     return providerFinderService.createAppointment({
       booking: toBooking(bookingResponse?.items, answers),
       email,
-      memberCriteria: { mbrUid: selectedMember.userId },
+      memberCriteria: { mbrUid },
       phone: digitsOf(phoneNumber),
       timeslot,
     });
@@ -45,7 +48,7 @@ export function useSubmitBooking(
     },
     (error) => {
       logger.warn('Could not book the appointment', { error });
-      update({ error: unsent, isLoading: false });
+      update({ error: error instanceof UnsettledWriteError ? unsettled : unsent, isLoading: false });
     },
   );
   return () => void submission.run();

@@ -230,6 +230,12 @@ const confirmation = (t: Translate) => ({
     submit: t('Assign PCP', 'Asignar PCP'),
     successTitle: t('Your PCP Is Changed', 'Su PCP cambió'),
     title: t('Review', 'Revisión'),
+    unsettled: body(
+      t(
+        'We can’t tell whether the PCP of ${memberName} was changed in ${planName}. Look at your care team before you try again.',
+        'No podemos saber si el PCP de ${memberName} cambió en ${planName}. Revise su equipo de atención antes de volver a intentarlo.',
+      ),
+    ),
   },
 });
 

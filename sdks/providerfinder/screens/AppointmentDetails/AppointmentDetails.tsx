@@ -51,6 +51,7 @@ function Details({ known, mbrUid, onCancelled }: DetailsProps) {
       <CancelAppointmentDrawer
         appointment={appointment}
         formattedDateTime={details.formattedDateTime}
+        mbrUid={mbrUid}
         onCancelled={onCancelled}
         onRequestClose={() => setCancelling(false)}
         visible={isCancelling}

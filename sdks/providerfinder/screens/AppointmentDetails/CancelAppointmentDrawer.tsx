@@ -10,6 +10,7 @@ import { useCancelAppointment } from './useCancelAppointment';
 interface CancelAppointmentDrawerProps {
   appointment: Appointment;
   formattedDateTime: string;
+  mbrUid: string;
   onCancelled: (appointment: Appointment) => void;
   onRequestClose: () => void;
   visible: boolean;
@@ -18,11 +19,12 @@ interface CancelAppointmentDrawerProps {
 export function CancelAppointmentDrawer({
   appointment,
   formattedDateTime,
+  mbrUid,
   onCancelled,
   onRequestClose,
   visible,
 }: CancelAppointmentDrawerProps) {
-  const cancellation = useCancelAppointment({ appointment, onCancelled, onRequestClose });
+  const cancellation = useCancelAppointment({ appointment, mbrUid, onCancelled, onRequestClose });
   const { content, isCancelled, isSending, onClose, reason, reasons, setReason, styles, testId } = cancellation;
   const liveRegion = useAnnouncement(isCancelled ? content.cancelledTitle : '');
   const closeButton = { inverted: true, onPress: onClose, title: content.closeButton };
@@ -59,7 +61,7 @@ export function CancelAppointmentDrawer({
         ) : (
           <>
             <RepresentativeNotice />
-            {cancellation.hasFailed && <InlineAlert type="error">{content.cancelFailed}</InlineAlert>}
+            {cancellation.failure && <InlineAlert type="error">{cancellation.failure}</InlineAlert>}
             <Text style={styles.drawerConfirmationMessage}>{content.confirmationMessage}</Text>
             <Text bold style={styles.drawerDateTime}>
               {formattedDateTime}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 import { keysOf } from '@core/utils';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -17,11 +18,12 @@ const CANCELLATION_REASON_TO_CONTENT_KEY = {
 
 interface CancelAppointmentProps {
   appointment: Appointment;
+  mbrUid: string;
   onCancelled: (appointment: Appointment) => void;
   onRequestClose: () => void;
 }
 
-export function useCancelAppointment({ appointment, onCancelled, onRequestClose }: CancelAppointmentProps) {
+export function useCancelAppointment({ appointment, mbrUid, onCancelled, onRequestClose }: CancelAppointmentProps) {
   const context = useProviderFinderContext('appointmentDetails');
   const { content, logger, providerFinderService, state } = context;
   const [reason, setReason] = useState<ProviderFinder.CancellationReason>();
@@ -29,7 +31,7 @@ export function useCancelAppointment({ appointment, onCancelled, onRequestClose 
 
   const cancellation = useAction(
     async (cancellationReason: ProviderFinder.CancellationReason) => {
-      const request = { appointmentId: appointment.id, cancellationReason };
+      const request = { appointmentId: appointment.id, cancellationReason, mbrUid };
       const { status } = (await providerFinderService.cancelAppointment(request)).appointment;
       if (status !== AppointmentStatus.CANCELLED) throw new Error('The cancellation was refused');
       setCancelled(true);
@@ -41,7 +43,12 @@ export function useCancelAppointment({ appointment, onCancelled, onRequestClose 
   return {
     ...context,
     canSubmit: reason !== undefined && !state.memberContext.emulation,
-    hasFailed: cancellation.error !== undefined,
+    failure:
+      cancellation.error === undefined
+        ? undefined
+        : cancellation.error instanceof UnsettledWriteError
+          ? content.cancelUnsettled
+          : content.cancelFailed,
     isCancelled,
     isSending: cancellation.loading,
     onClose() {

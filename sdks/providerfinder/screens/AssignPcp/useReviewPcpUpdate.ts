@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { formatDate, getFullName } from '@core/format';
 import { useAction } from '@core/hooks';
 import { type ContentBlock, DateFormat } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 
 import { Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -37,6 +38,7 @@ export function useReviewPcpUpdate() {
 
   const submission = useAction(async () => {
     const done = [...changed];
+    const unsettled = new Set<PcpContract>();
     // One that went through is not sent again.
     for (const contract of contracts.filter((one) => !done.some((change) => change.contract === one))) {
       const { contractStatus, contractUid } = contract;
@@ -53,6 +55,7 @@ export function useReviewPcpUpdate() {
         done.push({ contract, result });
       } catch (error) {
         logger.error('Could not change the PCP', { error });
+        if (error instanceof UnsettledWriteError) unsettled.add(contract);
       }
     }
     setChanged(done);
@@ -67,7 +70,10 @@ export function useReviewPcpUpdate() {
     const failures = contracts.flatMap((contract) =>
       done.some((change) => change.contract === contract)
         ? []
-        : fillBlock(content.notChanged, { ...names, planName: contract.plans[0]?.name }),
+        : fillBlock(unsettled.has(contract) ? content.unsettled : content.notChanged, {
+            ...names,
+            planName: contract.plans[0]?.name,
+          }),
     );
     setOutcome({
       isComplete,

@@ -10,6 +10,7 @@ import type {
   BookedAppointment,
   BookingForm,
   BookingLocation,
+  CancelAppointmentRequest,
   CancelledAppointment,
   CreateAppointmentRequest,
   RescheduleAppointmentRequest,
@@ -114,6 +115,10 @@ export class CommercialRescheduleAppointmentAdapter extends FinderAdapter {
 }
 
 export class CommercialCancelAppointmentAdapter extends FinderAdapter {
+  transformRequest({ appointmentId, cancellationReason }: CancelAppointmentRequest) {
+    return { appointmentId, cancellationReason };
+  }
+
   transformResponse({ appointment: { id, status } }: CancelledAppointmentResponse): {
     appointment: CancelledAppointment;
   } {

@@ -53,12 +53,14 @@ export interface CreateAppointmentRequest {
 
 export interface RescheduleAppointmentRequest {
   appointmentId: string;
+  mbrUid: string;
   timeslot: Timeslot;
 }
 
 export interface CancelAppointmentRequest {
   appointmentId: string;
   cancellationReason: ProviderFinder.CancellationReason;
+  mbrUid: string;
 }
 
 export interface BookedAppointment {

@@ -288,14 +288,14 @@ test('a booked time is gone, and comes back when the visit is cancelled', async 
   expect((await finder.createAppointment(request)).appointment.status).toBe('failed');
 
   const cancellationReason = CancellationReason.PATIENT_NO_LONGER_AVAILABLE;
-  await finder.cancelAppointment({ appointmentId: appointment.id, cancellationReason });
+  await finder.cancelAppointment({ appointmentId: appointment.id, cancellationReason, mbrUid: memberCriteria.mbrUid });
   expect(await times()).toContain(slot.startDateTime.toMillis());
 });
 
 describe('the care team is read again', () => {
   const person = { contractUid: memberCriteria.contractUid, mbrUid: memberCriteria.mbrUid };
 
-  test('after each change of it, and not after a change that failed', async () => {
+  test('after each change of it, also one that failed', async () => {
     const { careTeam, finder, requests } = await signIn('maria.alvarez');
     // The first is already on the team, as the primary doctor.
     const { address, id, providerName } = await firstDoctor(finder, 1);
@@ -317,7 +317,7 @@ describe('the care team is read again', () => {
     await expect(careTeam.removeCareTeamProvider(one)).rejects.toMatchObject({ status: 404 });
     requests.mockClear();
     await careTeam.getCareTeam(person);
-    expect(requests).not.toHaveBeenCalled();
+    expect(requests).toHaveBeenCalledTimes(1);
   });
 
   test('after a new primary doctor, whose refused number comes with its reason', async () => {

@@ -10,16 +10,20 @@ export function OnlineClaimsSubmissionConfirmation() {
     content,
     isOutOfService,
     isSuccess,
+    isUnsettled,
     onGotoMessageCenterPress,
     onSubmitAnotherClaimPress,
     onViewOnlineSubmittedPress,
   } = useOnlineClaimsSubmissionConfirmation();
+  const viewSubmitted = { onPress: onViewOnlineSubmittedPress, title: content.viewOnlineClaims };
   const buttons = isSuccess
     ? [
         { onPress: onSubmitAnotherClaimPress, title: content.submitAnotherClaim },
-        { inverted: true, onPress: onViewOnlineSubmittedPress, title: content.viewOnlineClaims },
+        { ...viewSubmitted, inverted: true },
       ]
-    : [{ onPress: onGotoMessageCenterPress, title: content.gotoMessageCenter }];
+    : isUnsettled
+      ? [viewSubmitted]
+      : [{ onPress: onGotoMessageCenterPress, title: content.gotoMessageCenter }];
 
   return (
     <SubmissionStep buttons={buttons} title={content.formHeaderTitle}>

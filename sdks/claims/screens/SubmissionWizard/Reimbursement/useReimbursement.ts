@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAction } from '@core/hooks';
+import { UnsettledWriteError } from '@core/service';
 
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
@@ -22,8 +23,12 @@ export function useReimbursement() {
     },
     (error) => {
       logger.error('error in submit claim', { error, remote: true });
-      const isOutOfService = error instanceof OutOfServiceDateError;
-      tell(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isOutOfService, isSuccess: false, step });
+      tell(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, {
+        isOutOfService: error instanceof OutOfServiceDateError,
+        isSuccess: false,
+        isUnsettled: error instanceof UnsettledWriteError,
+        step,
+      });
     },
   );
 

@@ -26,6 +26,7 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
         <Button inverted onPress={onFindPrescriberPress} title={texts.findPrescriber} />
       )}
       {status === 'failed' && <InlineAlert type="error">{texts.failed}</InlineAlert>}
+      {status === 'unsettled' && <InlineAlert type="error">{texts.unsettled}</InlineAlert>}
       {prescriber && !prescriber.faxNumber && <InlineAlert>{texts.noFax}</InlineAlert>}
       {prescriber?.faxNumber ? (
         <Button
