@@ -1,8 +1,8 @@
 import type { FieldErrors, Resolver } from 'react-hook-form';
 
 import { parseFormDate } from '@core/format';
+import { getAnswerField } from '@core/utils';
 import { isDecimal } from '@core/validators';
-import { getAnswerField } from '@ui/form';
 
 import type { AnswerFormValue, QuestionnaireAnswers } from '../services/questionnaires/types';
 import { getShownItems, isAnswered, isQuestion, type ItemIndex } from './questionnaireAnswers';

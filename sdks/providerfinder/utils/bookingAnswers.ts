@@ -1,6 +1,6 @@
-import { asArray } from '@core/utils';
+import { asArray, getAnswerField } from '@core/utils';
 import { isDecimal } from '@core/validators';
-import { getAnswerField, getChoiceType, getValueCoding } from '@ui/form';
+import { getChoiceType, getValueCoding } from '@ui/form';
 
 import type { BookingForm, VisitReason } from '../services/types';
 import type { Booking, QuestionnaireItem } from '../services/wire';

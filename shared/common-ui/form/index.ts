@@ -3,5 +3,5 @@ export { DATE_INPUT, FormInput, type FormInputProps } from './FormInput';
 export { FormSelect } from './FormSelect';
 export { type FormFieldProps, useFormField } from './useFormField';
 export { trim, useFormText } from './useFormText';
-export { createSelectChoice, getAnswerField, getChoiceType, getValueCoding } from './Questionnaire/questionnaireCodes';
+export { createSelectChoice, getChoiceType, getValueCoding } from './Questionnaire/questionnaireCodes';
 export { defaultTestId, QuestionnaireItem } from './Questionnaire/QuestionnaireItem';

@@ -19,6 +19,7 @@ export {
   getDeltasFromMapItems,
   LEAST_MAP_SHARE,
 } from './geometry';
+export { getAnswerField } from './getAnswerField';
 export { asEnumOrUndefined, getStringProp, hasProp, isDefined, isLoggedInMemberContext, isPlainObject } from './guards';
 export { chainParts, joinParts, lazyParts, lazyValues } from './lazyParts';
 export {

@@ -2,6 +2,8 @@ import { classifyError, getHttpStatus } from '@microapps/runtime';
 import type { Questionnaire } from '@models/lib/common';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { getAnswerField } from '@core/utils';
+
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { useAnswers } from './answers/useAnswers';
 import type { Answers } from './answers/visibility';
@@ -47,7 +49,8 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
   if (!currentStep) throw new Error('The questionnaire has no questions.');
   const lastStep = currentStepIndex === steps.length - 1;
 
-  const findFirstError = ({ fieldIds }: NormalizedStep) => fieldIds.find((id) => form.getFieldState(id).error);
+  const findFirstError = ({ fieldIds }: NormalizedStep) =>
+    fieldIds.find((id) => form.getFieldState(getAnswerField(id)).error);
 
   function scrollToFirstError(): void {
     const index = steps.findIndex(findFirstError);
@@ -78,7 +81,7 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
 
   async function handleNextPress(): Promise<void> {
     if (lastStep) await submit();
-    else if (await form.trigger(currentStep?.fieldIds)) setCurrentStepIndex(currentStepIndex + 1);
+    else if (await form.trigger(currentStep?.fieldIds.map(getAnswerField))) setCurrentStepIndex(currentStepIndex + 1);
     else scrollToFirstError();
   }
 

@@ -2,8 +2,9 @@ import type { Control } from 'react-hook-form';
 import type { HostInstance, LayoutRectangle } from 'react-native';
 import { View } from 'react-native';
 
+import { getAnswerField } from '@core/utils';
 import { Text } from '@ui';
-import { DATE_INPUT, FormInput, getAnswerField, QuestionnaireItem as QuestionItem } from '@ui/form';
+import { DATE_INPUT, FormInput, QuestionnaireItem as QuestionItem } from '@ui/form';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { DashboardQuestionnaireItem } from '../../services/questionnaires/types';

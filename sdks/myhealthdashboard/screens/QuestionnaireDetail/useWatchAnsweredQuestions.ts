@@ -1,6 +1,6 @@
 import { type Control, useFormState, useWatch } from 'react-hook-form';
 
-import { getAnswerField } from '@ui/form';
+import { getAnswerField } from '@core/utils';
 
 import { isAnswered, isQuestion } from '../../utils/questionnaireAnswers';
 import type { FormValues } from '../../utils/questionnaireForm';

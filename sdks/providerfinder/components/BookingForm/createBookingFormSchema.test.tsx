@@ -1,5 +1,5 @@
 import { ProviderFinder } from '@core/models';
-import { getAnswerField } from '@ui/form';
+import { getAnswerField } from '@core/utils';
 
 import { createBookingFormSchema } from './createBookingFormSchema';
 

@@ -20,6 +20,3 @@ export const createSelectChoice = (language: Language) => (option: AnswerOption)
   label: getOptionLabel(option, language),
   value: getValueCoding(option) ?? 'unknown value',
 });
-
-/** The form field of an item's answer. The form would read the dots and brackets of a link id as a path. */
-export const getAnswerField = (linkId: string) => linkId.replace(/[.[\]'"]/g, '·');

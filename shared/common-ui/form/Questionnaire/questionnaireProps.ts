@@ -3,8 +3,7 @@ import type { HostInstance, LayoutRectangle, StyleProp, ViewStyle } from 'react-
 
 import type { AnswerOption, QuestionnaireItem } from '@core/fhir';
 import type { Language } from '@core/models';
-
-import { getAnswerField } from './questionnaireCodes';
+import { getAnswerField } from '@core/utils';
 
 export interface QuestionnaireItemProps<T extends FieldValues> {
   content?: { additionalTextPlaceholder?: string };

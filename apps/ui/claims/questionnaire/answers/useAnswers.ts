@@ -1,6 +1,8 @@
 import { toNestErrors } from '@hookform/resolvers';
 import { useCallback, useMemo } from 'react';
-import { type FieldError, get, type Resolver, useForm } from 'react-hook-form';
+import { type FieldError, type Resolver, useForm } from 'react-hook-form';
+
+import { getAnswerField } from '@core/utils';
 
 import { collectFields } from '../model/normalizeQuestionnaire';
 import type { NormalizedGroup } from '../model/types';
@@ -22,9 +24,8 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
   /** Those of the questions that are shown, without the blank that a keyboard adds to a suggested word. */
   const readAnswers = useCallback(
     (values: Answers): Answers => {
-      // The form keeps what belongs to "1.2" below "1".
       const answers: Answers = Object.fromEntries(
-        Object.keys(schema.shape).map((id) => [id, trimText(get(values, id))]),
+        Object.keys(schema.shape).map((id) => [id, trimText(values[getAnswerField(id)])]),
       );
       const hidden = findHiddenFields(conditionalFields, answers);
       return Object.fromEntries(Object.entries(answers).filter(([id]) => !hidden.has(id)));
@@ -39,7 +40,7 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
       for (const { message, path } of schema.safeParse(answers, { error: () => messages.invalidValue }).error?.issues ??
         []) {
         const id = String(path[0]);
-        if (id in answers) errors[id] ??= { message, type: 'custom' };
+        if (id in answers) errors[getAnswerField(id)] ??= { message, type: 'custom' };
       }
       return Object.keys(errors).length > 0
         ? { errors: toNestErrors(errors, options), values: {} }
@@ -48,10 +49,10 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
     [messages, readAnswers, schema],
   );
 
-  const defaultValues = useMemo(
-    () => buildDefaultValues(groups.filter(({ isRepeating }) => !isRepeating).flatMap(collectFields)),
-    [groups],
-  );
+  const defaultValues = useMemo(() => {
+    const initial = buildDefaultValues(groups.filter(({ isRepeating }) => !isRepeating).flatMap(collectFields));
+    return Object.fromEntries(Object.entries(initial).map(([id, value]) => [getAnswerField(id), value]));
+  }, [groups]);
   const form = useForm<Answers>({ defaultValues, resolver });
   return { form, readAnswers: () => readAnswers(form.getValues()) };
 }

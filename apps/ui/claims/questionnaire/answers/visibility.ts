@@ -2,6 +2,8 @@ import { EnableBehavior, EnableWhenOperator } from '@models/lib/common';
 import { useMemo } from 'react';
 import { useWatch } from 'react-hook-form';
 
+import { getAnswerField } from '@core/utils';
+
 import type { Conditional, VisibilityCondition } from '../model/types';
 
 /** By question. */
@@ -35,7 +37,7 @@ export function evaluateVisibility(
 /** Those of a list that the answers show, and the same list for as long as they stay the same. */
 export function useVisible<T extends Conditional & { id: string }>(items: readonly T[]): T[] {
   const questions = [...new Set(items.flatMap(({ visibleWhen = [] }) => visibleWhen.map(({ question }) => question)))];
-  const values = useWatch({ disabled: questions.length === 0, name: questions });
+  const values = useWatch({ disabled: questions.length === 0, name: questions.map(getAnswerField) });
   const answers = Object.fromEntries(questions.map((question, index) => [question, values[index]]));
   const shown = items
     .filter(({ enableBehavior, visibleWhen }) => evaluateVisibility(visibleWhen, answers, enableBehavior))

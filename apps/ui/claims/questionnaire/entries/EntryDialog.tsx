@@ -3,6 +3,8 @@ import { type ComponentRef, useCallback, useMemo, useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { type HostInstance, type ScrollView, View } from 'react-native';
 
+import { getAnswerField } from '@core/utils';
+
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import { useAnswers } from '../answers/useAnswers';
 import type { Answers } from '../answers/visibility';
@@ -34,7 +36,7 @@ export function EntryDialog({ group, onAdd, onDismiss }: EntryDialogProps) {
       onAdd(readAnswers());
       return;
     }
-    const wrong = Object.keys(readAnswers()).find((id) => form.getFieldState(id).error);
+    const wrong = Object.keys(readAnswers()).find((id) => form.getFieldState(getAnswerField(id)).error);
     if (wrong) scrollFieldIntoView(wrong);
   }
   return (

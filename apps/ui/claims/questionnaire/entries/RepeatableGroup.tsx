@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import type { HostInstance } from 'react-native';
 
-import { isPlainObject } from '@core/utils';
+import { getAnswerField, isPlainObject } from '@core/utils';
 import { focusSoon } from '@platform/accessibility/focusSoon';
 import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
@@ -23,14 +23,14 @@ export function RepeatableGroup({ group }: { group: NormalizedGroup }) {
   const { content, isDesktop, styles } = useClaimsMicroappContext('repeatableGroup');
   const { registerFieldRef } = useQuestionnaireFieldContext();
   const { control, trigger } = useFormContext<Answers>();
-  const { field, fieldState } = useController({ control, name: group.id });
+  const { field, fieldState } = useController({ control, name: getAnswerField(group.id) });
   const [isAdding, setIsAdding] = useState(false);
   const container = useRef<HostInstance>(null);
   const entries: Answers[] = Array.isArray(field.value) ? field.value.filter(isPlainObject) : [];
 
   function change(next: Answers[]): void {
     field.onChange(next);
-    if (fieldState.error) void trigger(group.id);
+    if (fieldState.error) void trigger(field.name);
   }
   function remove(deleted: number): void {
     change(entries.filter((_entry, index) => index !== deleted));
