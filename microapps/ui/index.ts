@@ -49,6 +49,7 @@ export { formatDateInput } from './components/Dates/formatDateInput';
 export { TimePicker, type TimePickerProps, type TimeValue } from './components/Dates/TimePicker';
 export { createDateValidationSchema, validateDateInput } from './components/Dates/validateDateInput';
 export { Dialog, type DialogProps } from './components/Dialog/Dialog';
+export { UnsavedChanges } from './components/Dialog/UnsavedChanges';
 export { TermsDialog, type TermsDialogProps } from './components/Dialog/TermsDialog';
 export { Divider, type DividerProps } from './components/Divider/Divider';
 export { AttachmentActionSheet } from './components/DocumentUploader/AttachmentActionSheet';

@@ -145,6 +145,12 @@ export const kitContent = inBothLanguages((t) => ({
     periodPM: t('PM', 'p. m.'),
     timeSeparator: ':',
   },
+  unsavedChanges: {
+    leave: t('Discard', 'Descartar'),
+    message: t('Your answers won’t be saved.', 'Sus respuestas no se guardarán.'),
+    stay: t('Keep going', 'Continuar'),
+    title: t('Leave without sending?', '¿Desea salir sin enviar?'),
+  },
 }));
 
 export type KitContent = typeof kitContent.EN;

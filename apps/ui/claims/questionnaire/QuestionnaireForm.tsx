@@ -1,4 +1,4 @@
-import { Alert, FormStepper, StepNavigationButtons, Surface } from '@microapps/ui';
+import { Alert, FormStepper, StepNavigationButtons, Surface, UnsavedChanges } from '@microapps/ui';
 import { useMemo } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { View } from 'react-native';
@@ -53,6 +53,7 @@ export function QuestionnaireForm({
   return (
     <QuestionnaireFieldContext value={fieldContext}>
       <FormProvider {...state.form}>
+        <UnsavedChanges when={state.form.formState.isDirty} />
         <Surface backgroundColor="Schemes/Surface" style={styles.container} testID={`${testId}-container`}>
           <View
             onLayout={({ nativeEvent }) => scroll.onStepsContainerLayout(nativeEvent.layout.y)}

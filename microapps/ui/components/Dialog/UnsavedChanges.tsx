@@ -1,0 +1,25 @@
+import { useHoldBack } from '@core/navigation/useHoldBack';
+
+import { useComponentsContent } from '../../content';
+import { Text } from '../Text/Text';
+import { Dialog } from './Dialog';
+
+/** Asks before the member leaves a screen by Back or by a tab that would lose what they have given. */
+export function UnsavedChanges({ when }: { when: boolean }) {
+  const content = useComponentsContent('unsavedChanges');
+  const { isLeaving, leave, stay } = useHoldBack(when);
+  return (
+    <Dialog
+      actions={[
+        { label: content.leave, onPress: leave },
+        { label: content.stay, onPress: stay },
+      ]}
+      onDismiss={stay}
+      testID="unsavedChanges"
+      title={content.title}
+      visible={isLeaving}
+    >
+      <Text>{content.message}</Text>
+    </Dialog>
+  );
+}
