@@ -1,4 +1,4 @@
-import { openCalendar, select } from './support/claimForms';
+import { chooseRadio, openCalendar, select } from './support/claimForms';
 import { openClaimsList, searchClaims } from './support/claims';
 import {
   attachBill,
@@ -147,6 +147,8 @@ test('a saved claim without a service is asked for its date and state, and goes 
   await app.sees('Contact and reimbursement');
   await app.back();
   await select(app, 'State where care was given', 'Nevada');
+  await app.back();
+  await app.press('Continue');
   await next(app);
   await submitClaim(app);
   await app.sees('Your claim was submitted');
@@ -241,4 +243,125 @@ test('a draft whose deletion ends after the member has moved on leaves them wher
     () => app.back().then(() => app.back()),
   );
   await expect(app.byId('claims.landing')).toBeVisible();
+});
+
+test('a member who goes back a step and on again finds it as they left it, and sends it so', async ({
+  app,
+  sandbox,
+}) => {
+  await signInAndStartClaim(app);
+  await app.back();
+  await select(app, 'Patient', 'Sofia');
+  await next(app);
+  await attachBill(app, 'clean');
+  await app.back();
+  await expect(app.page.getByRole('combobox', { name: 'Patient' })).toContainText('Sofia');
+  await next(app);
+  await next(app);
+  await app.sees('We’ve read your document');
+  await next(app);
+
+  await app.byId(field('procedureCodeInput')).last().fill('36416');
+  await app.back();
+  await next(app);
+  await expect(app.byId(field('procedureCodeInput')).last()).toHaveValue('36416');
+  await next(app);
+  await chooseRadio(app, 'injury', 'Yes');
+  await app.back();
+  await next(app);
+  await chooseRadio(app, 'other insurance', 'No');
+  await next(app);
+  await app.press('Edit contact information');
+  await app.fill(/^Phone/, '9165550142');
+
+  for (let step = 0; step < 4; step++) await app.back();
+  for (const step of ['We’ve read', 'Check what we read', 'Step 3 of 5', 'Contact and reimbursement']) {
+    await next(app);
+    await app.sees(step);
+  }
+  await submitClaim(app);
+  await app.sees('Your claim was submitted');
+
+  const files = await sandbox.requests('SUBMIT_CLAIM_FILES');
+  expect(files).toHaveLength(1);
+  expect(JSON.stringify(files[0]?.body)).toContain('Sofia');
+  const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
+  expect(submission?.body).toMatchObject({
+    claimLine: [{}, {}, { procedureCode: { value: '36416', valueChanged: true } }],
+    memberInfo: { contact: { primaryPhoneNumber: '9165550142' } },
+  });
+  expect(JSON.stringify(submission?.body)).toMatch(/injury\w*":(true|\{"value":true)/i);
+});
+
+test('the corrections to a saved claim outlast a look at its first page, and leaving them asks', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press('Continue');
+  await app.byId(field('amountInput')).first().fill('99.50');
+  await app.back();
+  await app.press('Continue');
+  await expect(app.byId(field('amountInput')).first()).toHaveValue('99.50');
+  await next(app);
+  await app.sees('Step 3 of 5');
+
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press(/^(Stay|Keep)/);
+  await app.back();
+  await app.back();
+  await app.press('Continue');
+  await finishForm(app);
+  await submitClaim(app);
+  await app.sees('Your claim was submitted');
+  const [submission] = await sandbox.requests('SUBMIT_CLAIM_DRAFT');
+  expect(submission?.body).toMatchObject({
+    claimLine: [{ billAmount: { value: 99.5, valueChanged: true } }, {}, {}],
+  });
+});
+
+test('in the older wizard another date keeps all that follows it, and the next claim starts empty', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('ruth.okafor');
+  await openSubmission(app);
+  await app.press('Medical care');
+  await pickDateOfService(app);
+  await next(app);
+  await app.press('United States');
+  await next(app);
+  await app.press(/^No\b/);
+  await next(app);
+  await app.fill('Provider’s name', 'Riverbend Urgent Care');
+  await app.fill('tax ID', '941234567');
+  await app.press('I have an itemized bill');
+  await next(app);
+  await attachBill(app, 'clean');
+  await next(app);
+  await select(app, 'Patient', 'Ruth');
+  await chooseRadio(app, 'other insurance', 'Yes');
+  await app.fill(/company/i, 'Harbor Mutual');
+  await next(app);
+  await app.sees('How can we reach you?');
+
+  for (let step = 0; step < 6; step++) await app.back();
+  await app.pressId('claims.dateOfService.button');
+  await app.page.locator('[data-testid^="datePicker.day."]:not([aria-disabled="true"])').first().click();
+  for (let step = 0; step < 6; step++) await next(app);
+  await app.sees('How can we reach you?');
+  await next(app);
+  await submitClaim(app);
+  await app.sees('Your claim was submitted');
+  const [submission] = await sandbox.requests('SUBMIT_CLAIM');
+  const sent = JSON.stringify(submission?.body);
+  for (const answer of ['Harbor Mutual', 'Riverbend Urgent Care', 'bill-clean']) expect(sent).toContain(answer);
+
+  await app.press('Submit another claim');
+  await app.press('Medical care');
+  await pickDateOfService(app);
+  await next(app);
+  await expect(app.page.getByRole('radio', { checked: true }).filter({ visible: true })).toHaveCount(0);
 });

@@ -1,4 +1,4 @@
-import type { PickedFile } from '@core/files';
+import { LongForm } from '@core/forms';
 import type { Claims, MemberContext } from '@core/models';
 
 import type {
@@ -16,8 +16,8 @@ interface SubmissionState {
   deletedClaimLines?: DeletedClaimLine[];
   documentType?: Claims.OnlineClaimType;
   durableMedicalEquipmentType?: Claims.DurableMedicalEquipmentLocation;
-  /** The older wizard sends its files with the claim, some steps after they were chosen. */
-  onlineClaimFiles: PickedFile[];
+  /** Has what the member gave in each step, as `utils/formSteps.ts` names them. */
+  form: LongForm;
   onlineClaimFormValues: OnlineClaimFormValues;
   onlineClaimPatientFormValues: OnlineClaimPatientFormValues;
   /** When the files were uploaded, in milliseconds since the epoch. */
@@ -38,21 +38,21 @@ export interface ClaimsState extends ClaimsAppState, SubmissionState {
 }
 
 /** Merged into the state when a claim is started or resumed, so that it inherits nothing from the one before. */
-export const emptySubmission: SubmissionState = {
+export const newSubmission = (): SubmissionState => ({
   claimDraft: {},
   deletedClaimLines: undefined,
   documentType: undefined,
   durableMedicalEquipmentType: undefined,
-  onlineClaimFiles: [],
+  form: new LongForm(),
   onlineClaimFormValues: {},
   onlineClaimPatientFormValues: {},
   submittedAt: undefined,
-};
+});
 
 export function initialClaimsState(appState: ClaimsAppState): ClaimsState {
   return {
     ...appState,
-    ...emptySubmission,
+    ...newSubmission(),
     emailEOBRequestStatus: false,
     eobAlertMessageDisplayTracker: { dental: false, medical: false },
     memberSubmittedClaimsQuestionAnswers: { questions: [] },

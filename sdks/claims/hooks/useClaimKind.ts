@@ -3,12 +3,11 @@ import { AppUrl, Claims } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
 import { type QuestionOption, Screen } from '../contract';
-import { emptySubmission } from '../state';
 import { routeAnswer, SUPPLEMENTAL_TYPES } from '../utils/answerRouting';
 
 const Type = Claims.SubmissionType;
 
-/** Begins a claim of the kind that the member has settled on. */
+/** Goes on with a claim of the kind that the member has settled on. */
 export function useClaimKind() {
   const { claimsService, logger, navigation, navigationHandler, setState } = useClaimsContext();
 
@@ -25,7 +24,7 @@ export function useClaimKind() {
 
   function begin(type: Claims.SubmissionType, answer?: QuestionOption) {
     const { routeType, ...kindOfClaim } = routeAnswer(type, answer);
-    setState({ ...emptySubmission, ...kindOfClaim });
+    setState(kindOfClaim);
 
     if (routeType === Type.SPENDING_ACCOUNT) navigationHandler.linkTo({ action: AppUrl.SPENDING_ACCOUNTS });
     else if (routeType === Type.HEALTH_SCREENING)

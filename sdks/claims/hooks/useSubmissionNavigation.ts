@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { LongForm } from '@core/forms';
 import { AppUrl } from '@core/models';
 
 import { useClaimsContext } from '../ClaimsContext';
@@ -7,14 +8,16 @@ import { Screen } from '../contract';
 
 /** The ways out of a submission. Each drops its steps, so that going back never reopens a claim that was left. */
 export function useSubmissionNavigation() {
-  const { navigation, navigationHandler } = useClaimsContext();
+  const { navigation, navigationHandler, setState } = useClaimsContext();
   const stack = useNavigation<typeof navigation>();
 
   const leaveBy =
-    (way: typeof navigation): typeof navigation.push =>
+    (way: typeof navigation, onLeave?: () => void): typeof navigation.push =>
     (...args: Parameters<typeof navigation.push>) => {
-      // At the first screen it would close the whole stack.
-      if (way.getState().index > 0) way.popToTop();
+      onLeave?.();
+      const { routes, ...rest } = way.getState();
+      // Not by `popToTop`, which asks about answers that would be lost.
+      if (routes.length > 1) way.reset({ ...rest, index: 0, routes: routes.slice(0, 1) });
       way.push(...args);
     };
   const leaveFor = leaveBy(navigation);
@@ -29,7 +32,7 @@ export function useSubmissionNavigation() {
 
   return {
     /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
-    endWith: leaveBy(stack),
+    endWith: leaveBy(stack, () => setState({ form: new LongForm() })),
     leaveFor,
     /** What has kept a claim from being sent. It waits in this stack, also for whoever has gone on. */
     tell: stack.push,

@@ -10,9 +10,11 @@ import {
   isDocumentPickerError,
   type PickedFile,
 } from '@core/files';
+import { useStepValue } from '@core/forms';
 import { useAccessibility, useFocusAfterRemoval } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
+import { steps } from '../../utils/formSteps';
 
 /** Marks both files of a pair that has the same name and size. */
 function validateAttachment(list: PickedFile[]): PickedFile[] {
@@ -22,11 +24,13 @@ function validateAttachment(list: PickedFile[]): PickedFile[] {
   });
 }
 
-/** The files that a member attaches to a claim. `AttachFile` draws them. */
-export function useAttachments(initialFiles: PickedFile[] = []) {
-  const { totalUploadSizeLimit } = useClaimsContextOnly().state;
+const NO_FILES: PickedFile[] = [];
+
+/** The files that a member attaches to the claim. `AttachFile` draws them. */
+export function useAttachments() {
+  const { form, totalUploadSizeLimit } = useClaimsContextOnly().state;
   const { setAccessibilityFocus } = useAccessibility();
-  const [picked, setPicked] = useState(initialFiles);
+  const [picked, setPicked] = useStepValue(steps.attachments, form, NO_FILES);
   const { emptyRef, listRef } = useFocusAfterRemoval(picked.length);
   const outcomeRef = useRef<HostInstance>(null);
   const [justAdded, setJustAdded] = useState<PickedFile[]>([]);
@@ -44,7 +48,8 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
     try {
       const added = await documentPicker(category, { pickMultiple: true });
       if (added.length === 0) return;
-      setPicked((latest) => [...latest, ...added]);
+      setPicked([...(steps.attachments.read(form) ?? []), ...added]);
+      form.hasAnswers.next(true);
       setJustAdded(added);
       setAccessibilityFocus(outcomeRef);
     } catch (error) {
@@ -64,7 +69,7 @@ export function useAttachments(initialFiles: PickedFile[] = []) {
     justAdded,
     listRef,
     onRemovePress(file: PickedFile) {
-      setPicked((latest) => latest.filter(({ id }) => id !== file.id));
+      setPicked(picked.filter(({ id }) => id !== file.id));
       setJustAdded([]);
     },
     onSelectFilePress,

@@ -63,6 +63,7 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
             control={control}
             label={texts.address}
             name="streetAddress"
+            onChangeText={form.onAddressEdit}
             placeholder={texts.address}
             testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.streetAddress"
           />
@@ -70,6 +71,7 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
             control={control}
             label={texts.city}
             name="city"
+            onChangeText={form.onAddressEdit}
             placeholder={texts.cityPlaceHolder}
             testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.city"
           />
@@ -78,6 +80,7 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
             items={US_STATES_EN}
             label={texts.state}
             name="state"
+            onValueChange={form.onAddressEdit}
             pickerTitle={texts.statePlaceHolder}
             placeholder={texts.statePlaceHolder}
             testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.state"
@@ -88,6 +91,7 @@ export function PatientContactInformation({ form }: { form: ContactForm }) {
             label={texts.zip}
             maxLength={5}
             name="zipCode"
+            onChangeText={form.onAddressEdit}
             placeholder={texts.zipPlaceHolder}
             testID="claims.onlineClaimsSubmissionContactAndReimbursementInformation.zipCode"
           />

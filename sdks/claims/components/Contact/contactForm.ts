@@ -29,6 +29,8 @@ export function getContactInformationValidationSchema(content: ClaimsContent) {
   });
 }
 
+export type ContactValues = z.input<ReturnType<typeof getContactInformationValidationSchema>>;
+
 export function toAddressFields({ city = '', state, streetAddress1 = '', zipCode = '' }: MemberAddress = {}) {
   return { city, state: state?.code ?? '', streetAddress: streetAddress1, zipCode: zipCode.slice(0, 5) };
 }

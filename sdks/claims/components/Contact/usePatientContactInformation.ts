@@ -1,11 +1,13 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
+import { useStepForm } from '@core/forms';
 import { keysOf } from '@core/utils';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { type ContactInformation, type MemberDemographics, NEW_ADDRESS_ID } from '../../contract';
+import { steps } from '../../utils/formSteps';
 import { getContactInformationValidationSchema, getContactOnRecord, toAddressFields } from './contactForm';
 
 export function usePatientContactInformation(demographics: MemberDemographics | undefined) {
@@ -19,7 +21,7 @@ export function usePatientContactInformation(demographics: MemberDemographics | 
   }));
   const initialAddress = addresses.find(({ fields }) => fields.streetAddress === initial.streetAddress);
 
-  const { control, formState, handleSubmit, setValue, trigger } = useForm({
+  const { control, formState, handleSubmit, setValue, trigger } = useStepForm(steps.contact, state.form, {
     defaultValues: {
       addressSelected: initialAddress?.value ?? NEW_ADDRESS_ID,
       alternatePhoneNumber: '',
@@ -44,6 +46,8 @@ export function usePatientContactInformation(demographics: MemberDemographics | 
     isAddressSelected: useWatch({ control, name: 'addressSelected' }) !== '',
     isValid: formState.isValid,
     onAddressChange,
+    /** What is typed over a known address is another one. */
+    onAddressEdit: () => setValue('addressSelected', NEW_ADDRESS_ID),
     /** Hands over the details, if they are valid. */
     submit: (onValid: (details: ContactInformation) => void) =>
       void handleSubmit(({ addressSelected: _picked, ...details }) => onValid(details))(),

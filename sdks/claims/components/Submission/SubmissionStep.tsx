@@ -7,6 +7,7 @@ import { Button, type ButtonProps, InputScroll, Link, PageAlert, Text } from '@u
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
 import { OnlineClaimSubmissionHeader, type StepHeaderContent } from './OnlineClaimSubmissionHeader';
+import { UnsavedClaim } from './UnsavedClaim';
 
 const Steps = Claims.OnlineClaimsSubmissionFormSteps;
 
@@ -69,6 +70,7 @@ export function SubmissionStep({ buttons = [], cancel, children, error, ...heade
   const sheet = styles.submissionStep;
   return (
     <View style={sheet.container}>
+      <UnsavedClaim />
       {error ? <PageAlert {...error} type="error" /> : null}
       <InputScroll contentContainerStyle={sheet.content} tabIndex={0}>
         <StepHeader {...header} />

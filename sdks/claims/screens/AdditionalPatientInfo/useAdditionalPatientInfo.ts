@@ -1,17 +1,17 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { z } from 'zod';
 
 import { formatDate } from '@core/format';
+import { useStepForm, useStepValue } from '@core/forms';
 import { useAction, useIsMounted } from '@core/hooks';
-import type { AdditionalInsurance } from '@sdks/profile/contract';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
 import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
 import { CLAIMS_TAGS } from '../../tags';
+import { steps } from '../../utils/formSteps';
 import { toInsuranceRequest } from './insuranceForm';
 import { needsServiceDetails, routeToVendor } from './missingFields';
 
@@ -31,6 +31,8 @@ function getAnswersSchema(required: string, asksServiceDetails: boolean) {
   });
 }
 
+export type MoreAnswers = z.input<ReturnType<typeof getAnswersSchema>>;
+
 export function useAdditionalPatientInfo() {
   const { content, features, logger, metrics, navigation, profileService, setState, state } = useClaimsContext();
   const { claimDraft, onlineClaimFormValues: held } = state;
@@ -38,8 +40,8 @@ export function useAdditionalPatientInfo() {
   const isMounted = useIsMounted();
   const params = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO>>().params;
   const asksServiceDetails = !params?.isReviewed && needsServiceDetails(claimDraft);
-  const [insurance, setInsurance] = useState<AdditionalInsurance>();
-  const { control, getValues, handleSubmit } = useForm({
+  const [insurance, setInsurance] = useStepValue(steps.insurance, state.form, undefined);
+  const { control, getValues, handleSubmit } = useStepForm(steps.moreAnswers, state.form, {
     defaultValues: {
       dateOfService: held.dateOfService ? formatDate(held.dateOfService) : '',
       injuryIndicator: held.injuryIndicator,

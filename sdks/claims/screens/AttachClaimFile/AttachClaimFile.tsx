@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { useStep } from '@ui';
+import { InlineAlert, useStep } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { AttachFile } from '../../components/Attachments/AttachFile';
@@ -13,9 +13,14 @@ import { OnlineClaimAttachFileFailure } from './OnlineClaimAttachFileFailure';
 import { useAttachClaimFile } from './useAttachClaimFile';
 
 export function OnlineClaimSubmissionAttachClaimFile() {
-  const { claimForm, onlineClaimsSubmissionAttachClaimFile: texts } = useClaimsContextOnly().content;
+  const {
+    claimForm,
+    onlineClaimSubmissionDraft,
+    onlineClaimsSubmissionAttachClaimFile: texts,
+  } = useClaimsContextOnly().content;
   const { description, title } = useTestKitCheck(texts.medical, texts.testKit).updatedContent;
-  const { attachments, hasUploadError, isUploading, onNextPress, onTryAgainPress } = useAttachClaimFile();
+  const { attachments, hasUploadError, isUploading, onNextPress, onTryAgainPress, replacesSavedClaim } =
+    useAttachClaimFile();
   const { toClaims } = useSubmissionNavigation();
   const headerRef = useRef<HostInstance>(null);
   const pressGuard = useStep(String(hasUploadError), headerRef);
@@ -41,6 +46,7 @@ export function OnlineClaimSubmissionAttachClaimFile() {
         step={1}
         title={title}
       >
+        {replacesSavedClaim && <InlineAlert type="info">{onlineClaimSubmissionDraft.deleteInfo}</InlineAlert>}
         <AttachFile attachments={attachments} disabled={isUploading} />
         <ViewDocumentRequiredLink />
       </SubmissionStep>

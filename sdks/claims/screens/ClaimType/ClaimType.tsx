@@ -35,7 +35,7 @@ export function OnlineClaimsSubmissionClaimType() {
         )}
         {step.asksClaimType && (
           <Field label={texts.claimTypeQuestion}>
-            <Radio items={texts.claimTypes} onValueChange={step.setChosenTestKit} value={step.isTestKit} />
+            <Radio items={texts.claimTypes} onValueChange={step.setIsTestKit} value={step.isTestKit} />
           </Field>
         )}
         {step.isTestKit && (

@@ -1,26 +1,39 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { useStepValue } from '@core/forms';
 import { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, ClaimsFeatures, type ClaimsParamList, Screen } from '../../contract';
-import { emptySubmission } from '../../state';
+import { useNewSubmission } from '../../hooks/useNewSubmission';
+import { newSubmission } from '../../state';
 import { toIsoDate } from '../../utils/format';
+import { steps } from '../../utils/formSteps';
+
+export interface ClaimTypeAnswers {
+  /** Month/day/year. */
+  date: string;
+  isTestKit?: boolean;
+  usedPharmacyBenefit?: boolean;
+}
 
 export function useClaimType() {
   const { features, metrics, navigation, setState, state } = useClaimsContext();
   const isSubmissionCenter =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE>>().params?.isSubmissionCenter ===
     true;
-  const [chosenTestKit, setChosenTestKit] = useState<boolean>();
-  const [usedPharmacyBenefit, setUsedPharmacyBenefit] = useState<boolean>();
-  const [date, setDate] = useState('');
+  // The center's questions have begun the claim, and settled its kind.
+  const { documentType } = state;
+  const ownSubmission = useNewSubmission(!isSubmissionCenter);
+  const [form, setForm] = useState(isSubmissionCenter ? state.form : ownSubmission.form);
+  const [answers, setAnswers] = useStepValue(steps.claimType, form, { date: '' });
+  const { date, usedPharmacyBenefit } = answers;
 
-  // The center's questions have settled the kind of claim already.
-  const { documentType, durableMedicalEquipmentType } = state;
   const asksClaimType = !isSubmissionCenter && features.isEnabled(ClaimsFeatures.COVID_CLAIM_SUBMISSION);
-  const isTestKit = asksClaimType ? chosenTestKit : isSubmissionCenter && documentType === Claims.OnlineClaimType.COVID;
+  const isTestKit = asksClaimType
+    ? answers.isTestKit
+    : isSubmissionCenter && documentType === Claims.OnlineClaimType.COVID;
   const isPaidAlready = isTestKit === true && usedPharmacyBenefit === true;
   const isAnswered = isTestKit === false || (isTestKit === true && usedPharmacyBenefit === false);
 
@@ -42,10 +55,18 @@ export function useClaimType() {
       navigation.navigate(Screen.ONLINE_CLAIM_PHARMACY_BENEFITS_MANAGER_REDIRECT);
       return;
     }
+    // A saved claim may have been opened from here meanwhile.
+    const submission =
+      state.form === form ? { form, onlineClaimFormValues: state.onlineClaimFormValues } : newSubmission();
+    steps.claimType.hold(submission.form, answers);
+    setForm(submission.form);
     setState({
-      ...emptySubmission,
-      ...(isSubmissionCenter && { documentType, durableMedicalEquipmentType }),
-      onlineClaimFormValues: { dateOfService: toIsoDate(date), testKitFlow: isTestKit },
+      ...submission,
+      onlineClaimFormValues: {
+        ...submission.onlineClaimFormValues,
+        dateOfService: toIsoDate(date),
+        testKitFlow: isTestKit,
+      },
     });
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.LANDING.CLAIMS_HUB_SUBMIT_CLAIMS);
     goOn();
@@ -58,9 +79,9 @@ export function useClaimType() {
     isSubmissionCenter,
     isTestKit,
     onNextPress,
-    setChosenTestKit,
-    setDate,
-    setUsedPharmacyBenefit,
+    setDate: (chosen: string) => setAnswers({ ...answers, date: chosen }),
+    setIsTestKit: (chosen: boolean) => setAnswers({ ...answers, isTestKit: chosen }),
+    setUsedPharmacyBenefit: (chosen: boolean) => setAnswers({ ...answers, usedPharmacyBenefit: chosen }),
     usedPharmacyBenefit,
   };
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useStepValue } from '@core/forms';
+
 import { useClaimsContext } from '../../ClaimsContext';
 import { getContactOnRecord } from '../../components/Contact/contactForm';
 import { usePatientContactInformation } from '../../components/Contact/usePatientContactInformation';
@@ -7,6 +9,7 @@ import { CLAIMS_TAGS, type ContactInformation } from '../../contract';
 import { useOptionalDemographics } from '../../hooks/useMemberDemographics';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { useSubmitClaim } from '../../hooks/useSubmitClaim';
+import { steps } from '../../utils/formSteps';
 
 export function useContactReimbursement() {
   const { content, metrics, state } = useClaimsContext('onlineClaimSubmissionContactAndReimbursement');
@@ -14,7 +17,7 @@ export function useContactReimbursement() {
   const form = usePatientContactInformation(demographics);
   const { isLoading, onErrorDismiss, submitApiError, unsettled, validateDuplicateAndSubmitClaim } = useSubmitClaim();
   const { toClaims } = useSubmissionNavigation();
-  const [wantsToEdit, setWantsToEdit] = useState(state.onlineClaimFormValues.contactInformation !== undefined);
+  const [wantsToEdit, setWantsToEdit] = useStepValue(steps.editsContact, state.form, false);
   const [isAcknowledged, setIsAcknowledged] = useState(false);
   const isEditing = wantsToEdit || !demographics;
 

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
+import { useStepForm } from '@core/forms';
 import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
@@ -10,6 +10,7 @@ import { useAttachments } from '../../components/Attachments/useAttachments';
 import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/Supplemental/patients';
 import { useSupplementalSubmit } from '../../components/Supplemental/useSupplementalSubmit';
 import type { ClaimsContent } from '../../content';
+import { steps } from '../../utils/formSteps';
 
 function supplementalHealthScreeningBenefitFormValidationSchema(
   content: ClaimsContent['supplementalHealthScreeningBenefitForm'],
@@ -22,15 +23,17 @@ function supplementalHealthScreeningBenefitFormValidationSchema(
   });
 }
 
+export type HealthScreeningValues = z.input<ReturnType<typeof supplementalHealthScreeningBenefitFormValidationSchema>>;
+
 export function useHealthScreening() {
-  const { claimsService, content } = useClaimsContext('supplementalHealthScreeningBenefitForm');
+  const { claimsService, content, state } = useClaimsContext('supplementalHealthScreeningBenefitForm');
   const [readPatients] = useAsyncResource(
     claimsService.getSupplementalClaimPatientDetails,
     Claims.SubmissionType.HEALTH_SCREENING,
   );
   const { patients } = readPatients();
   const attachments = useAttachments();
-  const { control, getValues, handleSubmit } = useForm({
+  const { control, getValues, handleSubmit } = useStepForm(steps.healthScreening, state.form, {
     defaultValues: { careProviderName: '', dateOfTest: '', memberName: getOnlyPatientId(patients), typeOfTest: '' },
     mode: 'all',
     resolver: zodResolver(supplementalHealthScreeningBenefitFormValidationSchema(content)),

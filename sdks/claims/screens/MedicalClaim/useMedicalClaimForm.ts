@@ -1,13 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
-import { useFieldArray, useForm } from 'react-hook-form';
+import { useFieldArray } from 'react-hook-form';
 
+import { useStepForm } from '@core/forms';
 import { useAction, useIsMounted } from '@core/hooks';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { ClaimsFeatures, Screen } from '../../contract';
 import { useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
 import { useHeldDraft } from '../../hooks/useHeldDraft';
+import { steps } from '../../utils/formSteps';
 import { getMedicalClaimInformationValidationSchema } from './medicalClaimSchema';
 import { getClaimKind, type MedicalClaimValues, sumOf, toDraftChanges, toFormValues } from './medicalClaimValues';
 import { useCodeChecks } from './useCodeChecks';
@@ -25,7 +27,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   const lookUp = useRef<{ done: Promise<void>; place: string }>(undefined);
   const kind = getClaimKind(state.claimDraft, state.durableMedicalEquipmentType);
 
-  const { control, getValues, handleSubmit, setFocus, setValue } = useForm<MedicalClaimValues>({
+  const { control, getValues, handleSubmit, setFocus, setValue } = useStepForm(steps.medicalClaim, state.form, {
     defaultValues: toFormValues(state.claimDraft, kind),
     mode: 'all',
     resolver: zodResolver(getMedicalClaimInformationValidationSchema(content, kind)),

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useStepValue } from '@core/forms';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { type ClaimDraftDetail, Screen } from '../../contract';
 import { updateClaimDraftWithDeletedLines, useDeletedClaimLine } from '../../hooks/useDeletedClaimLine';
+import { steps } from '../../utils/formSteps';
 
 export enum DateOfServicePlanYears {
   FIRST_PLAN_YEAR = 'FIRST_PLAN_YEAR',
@@ -13,8 +14,8 @@ export enum DateOfServicePlanYears {
 export function usePlanYears() {
   const { navigation, setState, state } = useClaimsContext();
   const { addDeletedClaimLine } = useDeletedClaimLine();
-  const [planYear, setPlanYear] = useState<DateOfServicePlanYears>();
-  const { claimDraft, deletedClaimLines } = state;
+  const [planYear, setPlanYear] = useStepValue(steps.planYear, state.form, undefined);
+  const { claimDraft, deletedClaimLines, form } = state;
 
   // With the removed lines, so that the member can come back and choose the other year.
   const lines = updateClaimDraftWithDeletedLines(claimDraft.claimDraftDetails, deletedClaimLines).map(
@@ -26,8 +27,8 @@ export function usePlanYears() {
       ? Object.values(DateOfServicePlanYears).map((value, index) => ({ value, year: years[index] }))
       : [];
 
-  function onNextPress() {
-    const year = choices.find(({ value }) => value === planYear)?.year;
+  function narrowDraft(chosen: DateOfServicePlanYears) {
+    const year = choices.find(({ value }) => value === chosen)?.year;
     const dateOfService = lines.find(({ fromDate }) => fromDate?.year === year)?.fromDate;
     setState({ claimDraft: { ...claimDraft, claimDraftDetails: lines, dateOfService }, deletedClaimLines: [] });
     for (let index = lines.length - 1; index >= 0; index--) {
@@ -35,6 +36,13 @@ export function usePlanYears() {
       const yearOfLine = lines[index]?.fromDate?.year;
       if (yearOfLine && yearOfLine !== year) addDeletedClaimLine(index);
     }
+    steps.planYearOfDraft.hold(form, chosen);
+    steps.medicalClaim.empty(form);
+  }
+
+  function onNextPress() {
+    // The same year again would undo the member's corrections.
+    if (planYear && planYear !== steps.planYearOfDraft.read(form)) narrowDraft(planYear);
     navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_MEDICAL_CLAIM_INFORMATION);
   }
 

@@ -4,15 +4,23 @@ import { useClaimsContext } from '../../ClaimsContext';
 import { Outcome } from '../../components/Submission/Outcome';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
 import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
+import { steps } from '../../utils/formSteps';
 
 export function OnlineClaimProcessingFailure() {
   const { content, navigation, state } = useClaimsContext('onlineClaimProcessingFailure');
   const { toClaims } = useSubmissionNavigation();
+
+  /** Past the attach step, so that it starts again without the unreadable file. */
+  function resubmit() {
+    steps.attachments.empty(state.form);
+    steps.upload.empty(state.form);
+    navigation.pop(2);
+  }
+
   return (
     <SubmissionStep
       buttons={[
-        // Past the attach step, so that it starts again without the unreadable file.
-        { onPress: () => navigation.pop(2), title: content.resubmitButton },
+        { onPress: resubmit, title: content.resubmitButton },
         { inverted: true, onPress: toClaims, title: content.cancelButton },
       ]}
       headerTestID="claims.onlineClaimProcessingFailure.headerTitle"

@@ -16,7 +16,10 @@ export function useProcessingFile() {
   const { claimsService, logger, metrics, setState, state } = useClaimsContextOnly();
   const { submissionId } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE>>().params;
-  const [status, setStatus] = useState<'failed' | 'read' | 'reading'>('reading');
+  const [status, setStatus] = useState<'failed' | 'read' | 'reading'>(
+    // Reading again would undo the member's corrections.
+    state.claimDraft.submissionId === submissionId ? 'read' : 'reading',
+  );
   const [isSlow, setIsSlow] = useState(false);
   const route = useDraftRouting();
   const isTestKitFlow = useIsTestKitFlow();
@@ -25,7 +28,6 @@ export function useProcessingFile() {
   useEffectAsync(
     useCallback(
       async (signal: AbortSignal) => {
-        // Reading again would undo the member's corrections.
         if (status !== 'reading') return;
         try {
           const claimDraft = await waitForDraft(() => claimsService.getClaimDraft(submissionId), signal);

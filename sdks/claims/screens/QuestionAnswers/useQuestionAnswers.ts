@@ -1,25 +1,33 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { handleLinkNavigation } from '@core/device';
 import { formatLabel } from '@core/format';
+import { useStepValue } from '@core/forms';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { useClaimKind } from '../../hooks/useClaimKind';
+import { steps } from '../../utils/formSteps';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
+
+export interface Choice {
+  optionId?: string;
+  subOptionId?: string;
+}
 
 export function useQuestionAnswers() {
   const { content, metrics, navigation, state } = useClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
   const claimKind = useClaimKind();
   const { currentQuestionIndex, initialQuestions } =
     useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
-  const [choice, setChoice] = useState<{ optionId?: string; subOptionId?: string }>({});
+  const [choices, setChoices] = useStepValue(steps.choices, state.form, {});
 
   const { questions } = state.memberSubmittedClaimsQuestionAnswers;
   const question = (initialQuestions?.questions ?? questions)[currentQuestionIndex];
   if (!question) throw new Error('There is no such question');
+  const choice = choices[question.id] ?? {};
+  const setChoice = (chosen: Choice) => setChoices({ ...choices, [question.id]: chosen });
   const option = question.options.find(({ id }) => id === choice.optionId);
   const answer = option?.subOptions?.length ? option.subOptions.find(({ id }) => id === choice.subOptionId) : option;
 

@@ -11,7 +11,7 @@ import { useClaimKind } from '../../hooks/useClaimKind';
 import { useFreshSubmission } from '../../hooks/useFreshSubmission';
 import { useLoadClaimDraft } from '../../hooks/useLoadClaimDraft';
 import type { ChosenKind } from '../../navigation/routes';
-import { emptySubmission } from '../../state';
+import { newSubmission } from '../../state';
 import { type CenterCard, draftCard, shortcutCards, submitCard, submittedCard } from './cards';
 import { findNextStep } from './chosenKind';
 
@@ -41,7 +41,7 @@ export function useSubmissionCenter() {
 
   function onCardPress({ adobeTag, id, submissionType, url }: CenterCard) {
     metrics.trackAction(formatLabel(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.CLAIMS_SUBMISSION_CENTER_CARD, { adobeTag }));
-    setState(emptySubmission);
+    setState(newSubmission());
     const ownQuestions = questions.filter((question) => question.submissionType === submissionType);
 
     if (id === submitCard.id) void start.run();
@@ -56,6 +56,7 @@ export function useSubmissionCenter() {
   const goOn = useEffectEvent(({ isAnswered, submissionType }: Partial<ChosenKind>) => {
     const next = submissionType && findNextStep(questions, { isAnswered, submissionType });
     if (!next) return;
+    setState(newSubmission());
     // Going back leads to the center itself.
     navigation.setParams({ isAnswered: undefined, submissionType: undefined });
     if ('ask' in next) ask({ questions }, { questions: next.ask });

@@ -6,22 +6,25 @@ import type { TagColor } from '@ui';
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, type Screen } from '../../contract';
 import { routeByStatus, useDraftRouting } from '../../hooks/useDraftRouting';
-import { emptySubmission } from '../../state';
+import { newSubmission } from '../../state';
 
 export function useSubmissionDraft() {
-  const { content, metrics, setState } = useClaimsContext('onlineClaimSubmissionDraft');
+  const { content, metrics, setState, state } = useClaimsContext('onlineClaimSubmissionDraft');
   const { claimDraft } = useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_DRAFT>>().params;
   const goOn = useDraftRouting()(claimDraft, routeByStatus(claimDraft));
 
   function onContinuePress() {
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.CLAIM_DRAFT_CONTINUE_BUTTON);
-    setState({
-      ...emptySubmission,
-      claimDraft: { ...claimDraft },
-      documentType: claimDraft.documentType,
-      durableMedicalEquipmentType: claimDraft.memberInfo?.durableMedicalEquipmentType,
-      onlineClaimFormValues: { testKitFlow: claimDraft.extractDataFlags?.covidClaim === true },
-    });
+    // The claim that is held already has the member's corrections.
+    if (claimDraft.submissionId !== state.claimDraft.submissionId) {
+      setState({
+        ...newSubmission(),
+        claimDraft: { ...claimDraft },
+        documentType: claimDraft.documentType,
+        durableMedicalEquipmentType: claimDraft.memberInfo?.durableMedicalEquipmentType,
+        onlineClaimFormValues: { testKitFlow: claimDraft.extractDataFlags?.covidClaim === true },
+      });
+    }
     goOn?.();
   }
 

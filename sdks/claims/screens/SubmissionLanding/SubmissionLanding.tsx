@@ -1,11 +1,9 @@
-import { useLayoutEffect, useState } from 'react';
-
 import { Claims } from '@core/models';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { Screen } from '../../contract';
 import { useFreshSubmission } from '../../hooks/useFreshSubmission';
-import { emptySubmission } from '../../state';
+import { useNewSubmission } from '../../hooks/useNewSubmission';
 import { getFirstStep } from '../../utils/firstStep';
 import { OnlineClaimsSubmissionClaimType } from '../ClaimType/ClaimType';
 import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection/FlowSelection';
@@ -13,16 +11,12 @@ import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/Servi
 
 /** The way in for a member without the submission center. */
 export function OnlineClaimsSubmissionLanding() {
-  const { features, setState, state } = useClaimsContextOnly();
-  const [found] = useState(state.onlineClaimFormValues);
-  useLayoutEffect(() => setState(emptySubmission), [setState]);
+  const firstStep = getFirstStep(useClaimsContextOnly().features);
+  useNewSubmission(firstStep !== Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
   useFreshSubmission();
 
-  // The first step would begin with the answers of the claim before.
-  const isEmptied = found === emptySubmission.onlineClaimFormValues || found !== state.onlineClaimFormValues;
-  if (!isEmptied) return null;
-
-  switch (getFirstStep(features)) {
+  switch (firstStep) {
+    // It is opened from elsewhere, too, and begins its claim itself.
     case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:
       return <OnlineClaimsSubmissionClaimType />;
     case Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION:

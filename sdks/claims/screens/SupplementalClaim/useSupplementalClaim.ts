@@ -1,7 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useMemo, useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useEffect, useMemo, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 
+import { argumentsKey } from '@core/cache';
+import { useStepForm } from '@core/forms';
 import type { Claims } from '@core/models';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -9,23 +11,31 @@ import { useAttachments } from '../../components/Attachments/useAttachments';
 import { getMemberInfo, getOnlyPatientId, getPatientItems } from '../../components/Supplemental/patients';
 import { useSupplementalSubmit } from '../../components/Supplemental/useSupplementalSubmit';
 import { COMPLETE, INCOMPLETE, SupplementalBenefitClaimFormType as Section } from '../../services/types';
+import { steps } from '../../utils/formSteps';
 import { getClaimSchema, getInitialValues, getSectionReport, getSections } from './claimForm';
 
 export function useSupplementalClaim(kind: Claims.SubmissionType) {
   const { claimsService, content, state } = useClaimsContext();
   const { patients } = state.supplementalClaimPatientDetails;
   const schema = useMemo(() => getClaimSchema(content, kind), [content, kind]);
-  const { control } = useForm({
+  const { control, setValue } = useStepForm(steps.supplementalClaim, state.form, {
     defaultValues: getInitialValues(content, getOnlyPatientId(patients)),
     mode: 'all',
     resolver: zodResolver(schema),
   });
   const values = useWatch({ control });
-  const { memberId = '', selfAttested = false } = values;
+  const { selfAttested = false, ...answers } = values;
   const attachments = useAttachments();
+  const patientItems = getPatientItems(patients);
+  // Who was chosen for another benefit need not have this one.
+  const memberId = patientItems.find(({ value }) => value === answers.memberId)?.value ?? '';
   const [chosenIndex, setChosenIndex] = useState<number | undefined>(0);
   const [furthestIndex, setFurthestIndex] = useState(0);
   const openIndex = memberId ? chosenIndex : undefined;
+
+  // What was certified are the answers as they stood then.
+  const certifiable = argumentsKey([answers, attachments.files]);
+  useEffect(() => setValue('selfAttested', false), [certifiable, setValue]);
 
   const types = getSections(kind);
   const reportOf = (type: Section) =>
@@ -72,7 +82,7 @@ export function useSupplementalClaim(kind: Claims.SubmissionType) {
     };
   });
 
-  return { attachments, control, error, isSubmitting, patientItems: getPatientItems(patients), sections };
+  return { attachments, control, error, isSubmitting, patientItems, sections };
 }
 
 export type SectionState = ReturnType<typeof useSupplementalClaim>['sections'][number];

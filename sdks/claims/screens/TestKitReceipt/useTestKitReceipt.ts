@@ -1,13 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
+
+import { useStepForm } from '@core/forms';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { Screen } from '../../contract';
+import { steps } from '../../utils/formSteps';
 import { getCOVIDReceiptValidationSchema, type ReceiptValues, toReceiptValues, withReceipt } from './receiptForm';
 
 export function useTestKitReceipt() {
   const { content, navigation, setState, state } = useClaimsContext();
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit } = useStepForm(steps.receipt, state.form, {
     defaultValues: toReceiptValues(state.claimDraft, state.onlineClaimFormValues.dateOfService),
     mode: 'all',
     resolver: zodResolver(getCOVIDReceiptValidationSchema(content)),

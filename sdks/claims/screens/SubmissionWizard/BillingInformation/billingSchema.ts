@@ -26,3 +26,5 @@ export function getBillingInformationValidationSchema(
       : z.string(),
   });
 }
+
+export type BillingValues = z.input<ReturnType<typeof getBillingInformationValidationSchema>>;

@@ -1,15 +1,16 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 
+import { useStepForm } from '@core/forms';
 import { Claims } from '@core/models';
 
 import { Screen } from '../../../contract';
 import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { steps } from '../../../utils/formSteps';
 import { useWizard } from '../useWizard';
 import { getBillingInformationValidationSchema } from './billingSchema';
 
 export function useBillingInformation() {
-  const { content, navigation, nextButton, save, values } = useWizard();
+  const { content, navigation, nextButton, save, state, values } = useWizard();
   const { medical, testKit } = content.onlineClaimsSubmittingBill;
   const { isTestKitFlow, updatedContent: texts } = useTestKitCheck(medical, testKit);
   const needs = {
@@ -17,12 +18,8 @@ export function useBillingInformation() {
     taxId: !isTestKitFlow && values.flow !== Claims.OnlineClaimsSubmissionFlowType.INTERNATIONAL,
   };
 
-  const { control, formState, handleSubmit } = useForm({
-    defaultValues: {
-      billItem: false,
-      providerName: values.providerName ?? '',
-      providerTaxId: values.providerTaxId ?? '',
-    },
+  const { control, formState, handleSubmit } = useStepForm(steps.billing, state.form, {
+    defaultValues: { billItem: false, providerName: '', providerTaxId: '' },
     mode: 'all',
     resolver: zodResolver(getBillingInformationValidationSchema(content, needs)),
   });

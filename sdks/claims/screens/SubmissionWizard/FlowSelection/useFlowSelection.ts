@@ -1,20 +1,20 @@
-import { useState } from 'react';
-
+import { useStepValue } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Claims } from '@core/models';
 
 import { CLAIMS_TAGS, Screen } from '../../../contract';
 import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
+import { steps } from '../../../utils/formSteps';
 import { useWizard } from '../useWizard';
 
 const { DOMESTIC, INTERNATIONAL } = Claims.OnlineClaimsSubmissionFlowType;
 const { ACTIONS, STATES } = CLAIMS_TAGS;
 
 export function useOnlineClaimSubmissionFlowSelection() {
-  const { content, metrics, navigation, nextButton } = useWizard();
+  const { content, metrics, navigation, nextButton, state } = useWizard();
   const { domesticClaimHeaderTitle, flowSelection, internationalClaimHeaderTitle } = content.onlineClaimsSubmission;
   const texts = useTestKitCheck(flowSelection.medical, flowSelection.testKit).updatedContent;
-  const [claimType, setClaimType] = useState<Claims.OnlineClaimsSubmissionFlowType>();
+  const [claimType, setClaimType] = useStepValue(steps.flow, state.form, undefined);
   useAnalyticsOnFocus({ tag: STATES.ONLINE_CLAIM_SELECT_CLAIM_TYPE });
 
   function onClaimTypeChange(flow: Claims.OnlineClaimsSubmissionFlowType) {

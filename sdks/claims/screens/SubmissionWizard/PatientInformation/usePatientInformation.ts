@@ -4,8 +4,8 @@ import { CLAIMS_TAGS, Screen } from '../../../contract';
 import { useWizard } from '../useWizard';
 
 export function usePatientInformationStep() {
-  const { metrics, navigation, nextButton, save, values } = useWizard();
-  const form = useOnlineClaimSubmissionPatientForm(values.memberId);
+  const { metrics, navigation, nextButton, save } = useWizard();
+  const form = useOnlineClaimSubmissionPatientForm();
   const { demographics } = form;
 
   const onNextPress = form.handleSubmit((details) => {

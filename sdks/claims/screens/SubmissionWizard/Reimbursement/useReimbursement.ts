@@ -7,6 +7,7 @@ import { UnsettledWriteError } from '@core/service';
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
 import { OutOfServiceDateError } from '../../../services/errors';
+import { steps } from '../../../utils/formSteps';
 import { useWizard } from '../useWizard';
 
 export function useReimbursement() {
@@ -17,7 +18,7 @@ export function useReimbursement() {
 
   const submission = useAction(
     async () => {
-      await claimsService.submitClaim(values, state.onlineClaimFiles);
+      await claimsService.submitClaim(values, steps.attachments.read(state.form) ?? []);
       metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.SUBMISSION_SUCCESS);
       endWith(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, { isSuccess: true, step });
     },

@@ -1,20 +1,20 @@
-import { useState } from 'react';
-
 import { formatDate } from '@core/format';
+import { useStepValue } from '@core/forms';
 import { Claims } from '@core/models';
 
 import { type ClaimsParamList, Screen } from '../../../contract';
 import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
 import { toIsoDate } from '../../../utils/format';
+import { steps } from '../../../utils/formSteps';
 import { useWizard } from '../useWizard';
 
 export type ServiceInformationParams = ClaimsParamList[Screen.ONLINE_CLAIM_SUBMISSION_SERVICE_INFORMATION];
 
 export function useServiceInformation({ flow, step }: ServiceInformationParams) {
-  const { content, navigation, nextButton, save, values } = useWizard();
+  const { content, navigation, nextButton, save, state, values } = useWizard();
   const { medical, testKit } = content.onlineClaimsSubmissionDomestic;
   const { isTestKitFlow, updatedContent: texts } = useTestKitCheck(medical, testKit);
-  const [country, setCountry] = useState('');
+  const [country, setCountry] = useStepValue(steps.country, state.form, '');
   const isAbroad = flow === Claims.OnlineClaimsSubmissionFlowType.INTERNATIONAL;
   const isComplete =
     values.dateOfService !== undefined &&

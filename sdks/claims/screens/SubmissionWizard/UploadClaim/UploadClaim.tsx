@@ -7,15 +7,12 @@ import { useTestKitCheck } from '../../../hooks/useTestKitCheck';
 import { useWizard } from '../useWizard';
 
 export function OnlineClaimSubmissionUploadClaim() {
-  const { content, navigation, nextButton, setState, state } = useWizard();
+  const { content, navigation, nextButton } = useWizard();
   const { medical, testKit } = content.onlineClaimsSubmissionAttachClaimFile;
   const { title } = useTestKitCheck(medical, testKit).updatedContent;
-  const attachments = useAttachments(state.onlineClaimFiles);
+  const attachments = useAttachments();
 
-  function onNextPress() {
-    setState({ onlineClaimFiles: attachments.files });
-    navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_INFORMATION, { step: 5 });
-  }
+  const onNextPress = () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_INFORMATION, { step: 5 });
 
   return (
     <SubmissionStep buttons={nextButton(attachments.canUpload, onNextPress)} title={title}>

@@ -15,7 +15,9 @@ export function DiseaseCategories({ control }: SectionProps) {
   const content = context.content.onlineSupplementalClaim.criticalIllnessClaimForm;
   const styles = context.styles.multipleChoiceDisplayDrawer;
   const categories = useWatch({ control, name: 'criticalIllness.diseaseCategories' });
-  const chosen = categories.flatMap(({ diseases }) => diseases.filter(({ selected }) => selected));
+  const chosen = categories.flatMap(({ diseases }) => diseases.filter(({ selected }) => selected).map(({ id }) => id));
+  // The form holds the names in the language in which it was begun.
+  const diseasesNow = content.diseaseCategories.flatMap(({ diseases }) => diseases);
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
 
@@ -23,9 +25,11 @@ export function DiseaseCategories({ control }: SectionProps) {
     <>
       <Field label={content.labels.diseaseCategories}>
         <View style={styles.treatmentContainer}>
-          {chosen.map(({ id, label }) => (
-            <Text key={id}>{label}</Text>
-          ))}
+          {diseasesNow
+            .filter(({ id }) => chosen.includes(id))
+            .map(({ id, label }) => (
+              <Text key={id}>{label}</Text>
+            ))}
           <Link
             icon={getIconNode(chosen.length > 0 ? Icon.EDIT : Icon.PLUS)}
             label={chosen.length > 0 ? content.editDiseases : content.chooseDiseases}
@@ -39,7 +43,7 @@ export function DiseaseCategories({ control }: SectionProps) {
         title={content.chooseDiseases}
         visible={isOpen}
       >
-        {categories.map(({ diseases, name }, category) => (
+        {content.diseaseCategories.map(({ diseases, name }, category) => (
           <View key={name} style={styles.categoryContainer}>
             <Text h4 role="heading" style={styles.categoryTitle}>
               {name}
