@@ -138,6 +138,35 @@ test('what was typed is given up only after a question', async ({ app }) => {
   await app.sees('New message');
 });
 
+test('a grievance keeps its topic and its answers while the member looks at another kind and mends the title', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('File a grievance or appeal');
+  await choose(app, 'messagecenter.grievances.overview.topic', 'Dental care');
+  await app.press(/^Pharmacy grievance/);
+  await app.press(/^Grievance/);
+  await app.fill('title', 'Denied');
+  await app.press('Continue');
+  await choose(app, `${CONTACT}.personSelect`, 'Myself');
+  await choose(app, `${CONTACT}.selectContactType`, 'Phone');
+  await app.fill('claim number', '2607300024');
+
+  await app.back();
+  await app.fill('title', 'Denied filling');
+  await app.press('Continue');
+  await expect(app.page.getByRole('textbox', { name: 'claim number' })).toHaveValue('2607300024');
+  await app.press('Continue');
+  await app.fill('Describe your grievance', 'It hurts.');
+  await app.press('Continue');
+  await app.press(/^Submit$/);
+  await app.sees('Your grievance has been submitted.');
+  const [sent] = await sandbox.requests('COMPOSE_MESSAGE');
+  expect(JSON.stringify(sent?.body)).toMatch(/Denied filling.*2607300024|2607300024.*Denied filling/);
+  expect(JSON.stringify(sent?.body)).not.toContain('Pharmacy');
+});
+
 test('an appeal with a phone contact is sent and confirmed once', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('File a grievance or appeal');

@@ -1,3 +1,4 @@
+import type { LongForm } from '@core/forms';
 import type { SDKConfig, ServiceFactories } from '@core/host';
 import type { MemberContext, MessageCenter } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
@@ -18,7 +19,9 @@ export interface UnsentDraft {
 }
 
 export interface MessageCenterState {
-  /** The answers of the grievance or appeal that is being filled in. */
+  /** The grievance or appeal that is being filled in. */
+  grievance: LongForm;
+  /** What its finished steps say. */
   grievancesAppealsRequest: GrievancesAppealsRequest;
   /** Set once a request is sent, until the inbox has confirmed it. */
   grievancesAppealsSuccessType?: MessageCenter.GrievancesAppealsType;

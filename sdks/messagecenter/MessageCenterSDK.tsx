@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
+import { LongForm } from '@core/forms';
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
 import { UpdateStatusWrapper } from './components/UpdateStatusWrapper';
@@ -17,6 +18,7 @@ import { defaultStyles } from './styles';
 export function MessageCenterSDK({ config, children }: { config: MessageCenterSDKConfig; children?: ReactNode }) {
   const initialState: MessageCenterState = {
     ...config.appState,
+    grievance: new LongForm(),
     grievancesAppealsRequest: {},
     unreadCount: 0,
     unsentDrafts: {},

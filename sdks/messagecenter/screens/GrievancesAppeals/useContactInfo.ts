@@ -1,19 +1,22 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
 import { formatPhoneNumber } from '@core/format';
+import { FormStep, useStepForm } from '@core/forms';
 import { MessageCenter, PhoneType } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 
 import { Screen } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useGrievanceRequest } from './useGrievanceRequest';
-import { contactInfoValidationSchema, isPharmacyAppeal } from './validation';
+import { type ContactInfoValues, contactInfoValidationSchema, isPharmacyAppeal } from './validation';
 
 const { GrievanceFor, GrievancesAppealsContactType: ContactType } = MessageCenter;
 
+const contactInfoStep = new FormStep<ContactInfoValues>();
+
 export function useContactInfo() {
-  const { profileService } = useMessageCenterContextOnly();
+  const { profileService, state } = useMessageCenterContextOnly();
   const { navigation, request, texts, update } = useGrievanceRequest();
   const [readEmail] = useAsyncResource(profileService.getPrimaryEmail);
   const [readPhones] = useAsyncResource(profileService.getPhoneNumbers);
@@ -22,17 +25,17 @@ export function useContactInfo() {
   const phone = phones?.[PhoneType.PRIMARY] || phones?.[PhoneType.MOBILE];
   const email = readOr(readEmail, '');
 
-  const { control, handleSubmit, setValue } = useForm({
+  const { control, handleSubmit, setValue } = useStepForm(contactInfoStep, state.grievance, {
     defaultValues: {
-      authorization: request.authorization ?? '',
-      claimNumber: request.claimNumber ?? '',
-      contactType: request.contactType,
-      doctorName: request.doctorName ?? '',
-      emailAddress: request.emailAddress ?? email,
-      grievanceFor: request.grievanceFor,
-      name: request.name ?? '',
-      phoneNumber: request.phoneNumber ?? formatPhoneNumber(phone),
-      prescription: request.prescription ?? '',
+      authorization: '',
+      claimNumber: '',
+      contactType: undefined,
+      doctorName: '',
+      emailAddress: email,
+      grievanceFor: undefined,
+      name: '',
+      phoneNumber: formatPhoneNumber(phone),
+      prescription: '',
     },
     mode: 'all',
     resolver: zodResolver(contactInfoValidationSchema(texts, request)),

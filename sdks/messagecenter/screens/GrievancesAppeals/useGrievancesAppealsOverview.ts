@@ -1,53 +1,53 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useLayoutEffect, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 
+import { FormStep, LongForm, useHasAnswers, useStepForm } from '@core/forms';
 import { MessageCenter } from '@core/models';
 
 import { type MessageCenterParamList, Screen } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useGrievanceRequest } from './useGrievanceRequest';
-import { overviewValidationSchema } from './validation';
+import { overviewValidationSchema, type OverviewValues } from './validation';
 
 const { GrievancesAppealsType: Type, MessageSubjectID: Id } = MessageCenter;
 
 const TOPICS = [Id.ALL_OTHER_GRIEVANCES_APPEALS, Id.DENTAL_GRIEVANCES, Id.PHARMACY];
+
+const overviewStep = new FormStep<OverviewValues>();
 
 export function useGrievancesAppealsOverview() {
   const {
     content: { messageSubjects },
     setState,
   } = useMessageCenterContextOnly();
-  const { navigation, request, styles, texts, update } = useGrievanceRequest();
+  const { navigation, styles, texts, update } = useGrievanceRequest();
   const first =
     useRoute<RouteProp<MessageCenterParamList, Screen.GRIEVANCE_APPEAL_OVERVIEW>>().params?.requestType ??
     Type.GRIEVANCE;
-  const { control, formState, handleSubmit, setValue } = useForm({
-    defaultValues: { requestType: first, title: '', topicId: first === Type.PHARMACY ? Id.PHARMACY : '' },
+  const [grievance] = useState(() => new LongForm());
+  useLayoutEffect(() => setState({ grievance, grievancesAppealsRequest: {} }), [grievance, setState]);
+  const hasAnswers = useHasAnswers(grievance);
+
+  const { control, handleSubmit, setValue } = useStepForm(overviewStep, grievance, {
+    defaultValues: { requestType: first, title: '', topicId: '' },
     mode: 'all',
     resolver: zodResolver(overviewValidationSchema(texts)),
   });
   const requestType = useWatch({ control, name: 'requestType' });
 
-  // This screen lies under all the others, so however the flow ends, the answers go with it.
-  useEffect(() => () => setState({ grievancesAppealsRequest: {} }), [setState]);
-
-  function onTypeChange(type: MessageCenter.GrievancesAppealsType) {
-    setValue('requestType', type);
-    if (type === Type.PHARMACY) setValue('topicId', Id.PHARMACY, { shouldValidate: true });
-  }
-
   const proceed = handleSubmit(({ topicId, ...answers }) => {
-    update({ ...answers, topic: { id: topicId, name: messageSubjects[topicId] ?? '' } });
+    const id = answers.requestType === Type.PHARMACY ? Id.PHARMACY : topicId;
+    update({ ...answers, topic: { id, name: messageSubjects[id] ?? '' } });
     navigation.navigate(Screen.GRIEVANCE_APPEAL_CONTACT_INFO);
   });
 
   return {
     control,
-    hasAnswers: formState.isDirty || Object.keys(request).length > 0,
+    hasAnswers,
     onContinuePress: () => void proceed(),
-    onTypeChange,
+    onTypeChange: (type: MessageCenter.GrievancesAppealsType) => setValue('requestType', type, { shouldDirty: true }),
     requestType,
     styles,
     texts,

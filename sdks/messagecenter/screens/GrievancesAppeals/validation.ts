@@ -20,12 +20,20 @@ const FORBIDDEN_IN_TITLE = /[|;$%()^+,/?=~[\]<>&*#@"]/;
 const text = z.string().trim();
 
 export function overviewValidationSchema({ overview, required }: Texts) {
-  return z.object({
-    requestType: z.enum(GrievancesAppealsType),
-    title: text.min(1, overview.titleEmpty).refine((title) => !FORBIDDEN_IN_TITLE.test(title), overview.titleInvalid),
-    topicId: text.min(1, required),
-  });
+  return z
+    .object({
+      requestType: z.enum(GrievancesAppealsType),
+      title: text.min(1, overview.titleEmpty).refine((title) => !FORBIDDEN_IN_TITLE.test(title), overview.titleInvalid),
+      topicId: text,
+    })
+    .refine(({ requestType, topicId }) => requestType === GrievancesAppealsType.PHARMACY || topicId !== '', {
+      message: required,
+      path: ['topicId'],
+    });
 }
+
+export type OverviewValues = z.input<ReturnType<typeof overviewValidationSchema>>;
+export type ContactInfoValues = z.input<ReturnType<typeof contactInfoValidationSchema>>;
 
 export function isPharmacyAppeal({ requestType, topic }: GrievancesAppealsRequest): boolean {
   return requestType === GrievancesAppealsType.APPEAL && topic?.id === MessageSubjectID.PHARMACY;
