@@ -9,6 +9,7 @@ import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
 import { walkOnPhone } from './tour/passes/phones';
 import { Presser } from './tour/passes/presses';
+import { Returner } from './tour/passes/returns';
 import { Walker } from './tour/passes/Walker';
 import { WayFinder } from './tour/passes/ways';
 import { signIns } from './tour/signIns';
@@ -16,7 +17,7 @@ import type { TourWalk } from './tour/types';
 
 function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<void>): void {
   test(`${walk.name} ${name}`, async ({ context, sandbox }) => {
-    const canStartOver = /(presses|ways|keyboard|faults)$/.test(name);
+    const canStartOver = /(presses|returns|ways|keyboard|faults)$/.test(name);
     test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
     const walker = new Walker(walk, context, sandbox, name);
     try {
@@ -47,6 +48,7 @@ for (const [feature, walks] of Object.entries(tour)) {
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       pass(walk, 'keyboard', typeEverywhere);
       pass(walk, 'nulls', readWithNulls);
+      if (walk.forms) pass(walk, 'returns', (walker) => new Returner(walker).run());
       for (const system of PHONES) pass(walk, system, (walker) => walkOnPhone(system, walker));
       if (walk.member) pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);

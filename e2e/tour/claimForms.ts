@@ -27,6 +27,7 @@ const OTHER_INSURANCE: [string, string] = ['other insurance', 'otro seguro'];
 export const claimForms: TourWalk[] = [
   {
     name: 'claim forms, accident',
+    forms: ['MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS'],
     member: 'maria.alvarez',
     stops: [
       stop(
@@ -51,6 +52,7 @@ export const claimForms: TourWalk[] = [
   },
   {
     name: 'claim forms, other benefits',
+    forms: ['MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS'],
     member: 'maria.alvarez',
     stops: [
       stop(
@@ -85,6 +87,7 @@ export const claimForms: TourWalk[] = [
   },
   {
     name: 'claim forms, test kit and bank account',
+    forms: ['MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS'],
     exceptions: [UNLISTED_INSURANCE],
     member: 'maria.alvarez',
     stops: [

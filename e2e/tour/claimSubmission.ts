@@ -42,6 +42,9 @@ const reveal =
   (app) =>
     app.text(app.say(english, spanish)).evaluate((text) => text.scrollIntoView({ block: 'center' }));
 
+const FIRST_QUESTION = 'MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS';
+const FIRST_STEP = 'ONLINE_CLAIM_SUBMISSION_LANDING';
+
 const UNCHECKED_CODE: Exception = {
   finding: /VALIDATE_(DIAGNOSIS|PROCEDURE)_CODE failed: after "Next" no failure is shown/,
   reason: 'A code that could not be checked holds no claim back.',
@@ -50,6 +53,7 @@ const UNCHECKED_CODE: Exception = {
 export const claimSubmission: TourWalk[] = [
   {
     name: 'claim submission, first steps',
+    forms: [FIRST_QUESTION],
     member: 'maria.alvarez',
     stops: [
       stop('Submission center', openSubmission, sees('Start a new claim', 'Iniciar una reclamación nueva')),
@@ -76,6 +80,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, readings',
+    forms: [FIRST_QUESTION],
     member: 'maria.alvarez',
     stops: [
       stop('Missing details', openSubmission, startClaim, read('missing-fields')),
@@ -94,6 +99,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, equipment and drugs',
+    forms: [FIRST_QUESTION],
     expectedError: 'Failed on purpose.',
     exceptions: [UNCHECKED_CODE, UNLISTED_INSURANCE],
     flags: { EFT_DEPENDENT: true },
@@ -148,6 +154,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, refusals',
+    forms: [FIRST_QUESTION],
     expectedError: 'error in submit claim draft',
     exceptions: [
       UNCHECKED_CODE,
@@ -179,6 +186,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, saved draft',
+    forms: ['ONLINE_CLAIM_SUBMISSION_DRAFT'],
     exceptions: [UNCHECKED_CODE],
     member: 'devon.pike',
     stops: [
@@ -199,6 +207,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, without the center',
+    forms: [FIRST_STEP],
     member: 'walter.brandt',
     stops: [
       stop('Claim type', openSubmission, press('Medical care', 'Atención médica'), pickDateOfService),
@@ -217,6 +226,7 @@ export const claimSubmission: TourWalk[] = [
   },
   {
     name: 'claim submission, older wizard',
+    forms: [FIRST_STEP],
     exceptions: [
       {
         finding: /^Result: GET_CLAIMS_SUMMARY_FED failed: offers no retry/,

@@ -3,6 +3,11 @@ import type { Exception } from './types';
 /** Findings that are accepted on every walk. One that concerns a single walk goes in that walk's `exceptions`. */
 export const EXCEPTIONS: Exception[] = [
   {
+    finding: /lacks Attached \| \S+ was added to your claim\.$/,
+    pass: 'returns',
+    reason: 'That a file was added is said once.',
+  },
+  {
     finding: /: target-size: Target has insufficient size because it is partially obscured/,
     reason: 'A bar at the edge of the screen covers half of it, and it scrolls out from there.',
   },

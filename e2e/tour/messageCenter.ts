@@ -113,6 +113,7 @@ export const messageCenter: TourWalk[] = [
   },
   {
     name: 'messages, grievance',
+    forms: ['GRIEVANCE_APPEAL_OVERVIEW'],
     member: 'maria.alvarez',
     stops: [
       stop('Grievance or appeal', inbox, press('File a grievance', 'Presentar una queja')),

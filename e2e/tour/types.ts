@@ -20,6 +20,8 @@ export interface TourWalk {
   /** The demo member who signs in first. Without one the walk starts on the login screen. */
   member?: string;
   flags?: Record<string, boolean>;
+  /** The routes at which forms of several steps begin. The pass `returns` takes the walks that have one. */
+  forms?: string[];
   /** Part of an error that the app is meant to log on this walk. */
   expectedError?: string;
   exceptions?: Exception[];

@@ -60,6 +60,8 @@ interface Observer {
   /** The control that a finger would hit there. */
   at: (x: number, y: number) => Control | undefined;
   lastAction?: Action;
+  /** What was pressed last on each screen, by the key of its route and by its name. */
+  lastPresses: Partial<Record<string, string>>;
   closeDialog: () => void;
   navigateTo: (viewId: number) => void;
   scrollTo: (viewId: number) => void;
@@ -201,7 +203,11 @@ export function installObserver(): void {
       const isOtherKey = event instanceof KeyboardEvent && event.key !== 'Enter';
       const node = event.target instanceof Element && event.target.closest<HTMLElement>(CONTROLS);
       const control = node && event.isTrusted && !isOtherKey && controls().get(node);
-      if (control) __observer.lastAction = { kind, key: control.key, name: control.name, view: look() };
+      if (!control) return;
+      const view = look();
+      __observer.lastAction = { kind, key: control.key, name: control.name, view };
+      if (kind !== 'click') return;
+      for (const id of [view.routeKey, view.routes.at(-1)?.name ?? '']) __observer.lastPresses[id] = control.key;
     };
     addEventListener(kind, remember, true);
   }
@@ -209,6 +215,7 @@ export function installObserver(): void {
   globalThis.__observer = {
     controls,
     look,
+    lastPresses: {},
     spoken,
     topLayer,
     at(x, y) {
