@@ -1,3 +1,5 @@
+import { useLayoutEffect } from 'react';
+
 import { useStepValue } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Claims } from '@core/models';
@@ -17,6 +19,13 @@ export function useOnlineClaimSubmissionFlowSelection() {
   const [claimType, setClaimType] = useStepValue(steps.flow, state.form, undefined);
   useAnalyticsOnFocus({ tag: STATES.ONLINE_CLAIM_SELECT_CLAIM_TYPE });
 
+  useLayoutEffect(() => {
+    if (!claimType) return;
+    navigation.setOptions({
+      title: claimType === DOMESTIC ? domesticClaimHeaderTitle : internationalClaimHeaderTitle,
+    });
+  }, [claimType, domesticClaimHeaderTitle, internationalClaimHeaderTitle, navigation]);
+
   function onClaimTypeChange(flow: Claims.OnlineClaimsSubmissionFlowType) {
     const isDomestic = flow === DOMESTIC;
     setClaimType(flow);
@@ -25,7 +34,6 @@ export function useOnlineClaimSubmissionFlowSelection() {
         ? ACTIONS.ONLINE_CLAIM_SELECT_DOMESTIC_CLAIM_OPTION
         : ACTIONS.ONLINE_CLAIM_SELECT_INTERNATIONAL_CLAIM_OPTION,
     );
-    navigation.setOptions({ title: isDomestic ? domesticClaimHeaderTitle : internationalClaimHeaderTitle });
   }
 
   function onNextPress() {
