@@ -77,12 +77,14 @@ export const costShares = (t: Translate) => ({
     }),
     serviceLimitGrid: {
       noRemainings: t('You have no {units} left for this service.', 'No le quedan {units} para este servicio.'),
+      units: { occurrence: unit(t('occurrence', 'ocasión'), t('occurrences', 'ocasiones')) },
     },
     units: {
       day: unit(t('day', 'día'), t('days', 'días')),
       day_visit: unit(t('day or visit', 'día o visita'), t('days or visits', 'días o visitas')),
       dollar: unit(t('dollar', 'dólar'), t('dollars', 'dólares')),
       month: unit(t('month', 'mes'), t('months', 'meses')),
+      // Of a family's deductible: "2 members must each meet their own".
       occurrence: unit(t('member', 'miembro'), t('members', 'miembros')),
       pct: unit('%', '%'),
       percent: unit('%', '%'),

@@ -1,7 +1,7 @@
 import { mappedCache, simpleCache } from '@core/cache';
 import { isErrorResponse, onNotFound } from '@core/errors';
 import { Benefits, type SourceSystem } from '@core/models';
-import { AbstractService, type ParamValue, refreshAfter, type ServiceEndpoint } from '@core/service';
+import { AbstractService, type ParamValue, refreshAfter, requireList, type ServiceEndpoint } from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { BenefitsFeatures } from '../contract';
@@ -51,12 +51,6 @@ const whose = (isFamily?: boolean, selectedMbrUid?: string) => ({
   isFamily: isFamily || undefined,
   selectedMbrUid: selectedMbrUid || undefined,
 });
-
-/** For answers that are passed on as sent: one of the wrong shape must not be cached, or a retry would get it again. */
-function requireList<T>(list: T[]): T[] {
-  if (!Array.isArray(list)) throw new TypeError('The answer lacks its list');
-  return list;
-}
 
 export class CommercialBenefitsService extends AbstractService<BenefitsServiceContext> implements BenefitsService {
   private readonly adapters = getDefaultAdapters(this.context);
@@ -158,8 +152,8 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
 
   async getSupplementalBenefitDetails(contractUid: string, coverageStartDate: string, coverageEndDate: string) {
     const body = { mcid: this.mbrUid, contractUid, coverageStartDate, coverageEndDate };
-    const { benefitsData } = await this.serviceProvider.callService(endpoints.GET_SUPPLEMENTAL_BENEFIT_DETAILS, body);
-    return { benefitsData: requireList(benefitsData) };
+    const answer = await this.serviceProvider.callService(endpoints.GET_SUPPLEMENTAL_BENEFIT_DETAILS, body);
+    return { benefitsData: requireList(answer, 'benefitsData') };
   }
 
   getVisionBenefitDetail(coverageKey: string, coverageType?: BenefitCoverageType) {
@@ -301,9 +295,8 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
 
   @mappedCache
   async getGroupRetireeSolutionsKeywordSuggestions(coverageKey: string, keyword: string) {
-    return {
-      suggestions: requireList(await this.call(endpoints.GET_RETIREE_KEYWORD_SUGGESTIONS, { coverageKey, keyword })),
-    };
+    const suggestions = await this.call(endpoints.GET_RETIREE_KEYWORD_SUGGESTIONS, { coverageKey, keyword });
+    return { suggestions: requireList({ suggestions }, 'suggestions') };
   }
 
   @mappedCache
@@ -311,7 +304,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
     const body = await this.serviceProvider.callService(
       endpoints.GET_NLP_BENEFIT_KEYWORDS.setParams({ searchKeyword, memberUnit, groupId, productId }),
     );
-    return { benefitsKeywords: requireList(body.benefitsKeywords) };
+    return { benefitsKeywords: requireList(body, 'benefitsKeywords') };
   }
 
   @mappedCache
@@ -324,7 +317,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   @mappedCache
   async getNlpBenefitDetails(query: NlpDetailsQuery) {
     const body = await this.serviceProvider.callService(endpoints.GET_NLP_BENEFIT_DETAILS.setParams(query));
-    return { ...body, networks: requireList(body.networks) };
+    return { ...body, networks: requireList(body, 'networks') };
   }
 
   @mappedCache

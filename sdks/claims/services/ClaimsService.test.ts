@@ -80,10 +80,14 @@ describe('the commercial line', () => {
   });
 
   test('amounts that come as texts are numbers from then on, and an empty network is unknown', async () => {
-    const claim = { ...medicalClaim, amount: { copayAmt: '', mbrResponsibilityAmt: '25.50' }, inNetworkInd: '' };
+    const amount = { copayAmt: '', mbrResponsibilityAmt: '$1,234.50', paidAmt: '45' };
+    const claim = { ...medicalClaim, amount, inNetworkInd: '' };
     const { medical } = await commercial({ GET_CLAIMS_SUMMARY: { claims: [claim] } }).service.getClaimsSummary();
     expect(medical).toMatchObject([
-      { financialSummary: { copayAmount: undefined, memberResponsibilityAmount: 25.5 }, inNetwork: undefined },
+      {
+        financialSummary: { copayAmount: undefined, memberResponsibilityAmount: 1234.5, paidAmount: 45 },
+        inNetwork: undefined,
+      },
     ]);
   });
 

@@ -28,7 +28,8 @@ export interface ProgramOffice {
   contactInformation: { phoneNumber: string; website: string };
   coordinates: Coordinates;
   /** In miles. */
-  distance: string;
+  /** Absent where the back end can't tell it. */
+  distance?: string;
   timings: Record<Weekday, DayTimings>;
 }
 

@@ -8,7 +8,8 @@ export interface CategoriesResponse {
 export interface OfficeDTO {
   address1: string;
   city: string;
-  distance: number;
+  /** In miles. */
+  distance?: number;
   /** As "HH:mm". A day on which the office stays closed is missing. */
   hours?: Partial<Record<Weekday, { close: string; open: string }>>;
   location: { latitude: number; longitude: number };

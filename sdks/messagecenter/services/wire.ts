@@ -12,8 +12,8 @@ export interface MessageSummaryDTO {
   uid: string;
 }
 
-export interface FolderResponse {
-  messages: MessageSummaryDTO[];
+export interface FolderResponse extends Partial<FolderStatusResponse> {
+  messages?: MessageSummaryDTO[];
 }
 
 export interface FileAttachmentDTO {

@@ -1,3 +1,5 @@
+import { Settings } from 'luxon';
+
 import { buildService, type CannedAnswers, httpError } from '@testing/service';
 
 import { defaultContent } from '../content';
@@ -169,6 +171,25 @@ test.each<[Partial<ObservationWire>, object]>([
   expect((await service.getDiagnosticReportsForMember('m')).items[0]?.observations).toEqual([
     expect.objectContaining(expected),
   ]);
+});
+
+test('a result and a medicine keep their day west of Greenwich, and a visit its moment', async () => {
+  Settings.defaultZone = 'America/New_York';
+  const midnight = '2024-07-03T00:00:00Z';
+  const medicine = { name: 'Aspirin', preparedOn: midnight, whenHandedOver: midnight };
+  const { service } = setUp({
+    [LABS]: { data: { diagnosticReports: { entries: [{ ...mockLabReport, date: midnight }] } } },
+    GET_MHR_MEDICATIONS: { data: { medicationDispenses: { entries: [medicine] } } },
+    GET_VIRTUAL_VISITS: { data: { encounters: { entries: [{ id: '1', period: { start: midnight } }] } } },
+  });
+  const [[result], [handedOver], [visit]] = await Promise.all([
+    service.getDiagnosticReportsForMember('m').then(({ items }) => items),
+    service.getMedications('m').then(({ items }) => items),
+    service.getPastVisits('m'),
+  ]);
+  const days = [result?.observedOn, handedOver?.handedOverOn, handedOver?.preparedOn, visit?.date];
+  expect(days.map((day) => day?.toISODate())).toEqual(['2024-07-03', '2024-07-03', '2024-07-03', '2024-07-02']);
+  Settings.defaultZone = 'system';
 });
 
 test('a visit without period, patient or provider leaves out that piece alone', async () => {

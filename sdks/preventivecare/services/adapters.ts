@@ -1,4 +1,4 @@
-import { parseTimestamp } from '@core/format';
+import { findDay, readDay } from '@core/format';
 import { isOfEnumType, PreventiveCareGuide } from '@core/models';
 import { AbstractGraphQLAdapter, type GraphQLResponse } from '@core/service';
 
@@ -38,10 +38,10 @@ export class PreventiveCaresAdapter extends AbstractPreventiveCareGqlAdapter {
         if (!isServiceCode(code)) return [];
         return {
           code,
-          nextServiceDate: nextServiceDate ? parseTimestamp(nextServiceDate) : undefined,
+          nextServiceDate: findDay(nextServiceDate),
           nextServiceStatus: nextServiceStatus ?? undefined,
           recentServices: (recentServices ?? [])
-            .map(({ date, practitioner }) => ({ date: parseTimestamp(date), practitioner: practitioner ?? undefined }))
+            .map(({ date, practitioner }) => ({ date: readDay(date), practitioner: practitioner ?? undefined }))
             .sort((a, b) => b.date.toMillis() - a.date.toMillis()),
           serviceStatusCode,
         };

@@ -21,3 +21,4 @@ export {
 } from './blocks';
 export { fromHtml } from './fromHtml';
 export { cannotTell, inBothLanguages, type Translate } from './languages';
+export { decodeEntities, stripCustomEncodedTags, stripHTMLTags } from './plainText';

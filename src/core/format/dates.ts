@@ -4,12 +4,34 @@ import { DateFormat, type Locale, LuxonDateFormat } from '../models';
 
 const LEADING_DATE = /^\s*(\d{4})(?:[-/.]?(\d{1,2})(?:[-/.]?(\d{1,2}))?)?/;
 
-// A timestamp counts by the date it names, whatever the phone's time zone.
-function readDate(value: string | Date | DateTime): DateTime | undefined {
+/**
+ * The day that a text begins with, such as "2024-03-05" or "2024-03-05T00:00:00Z". It is the same day everywhere: the
+ * time after it and the phone's time zone don't count. Anything else gives an invalid date.
+ */
+export function readDay(text: string | null | undefined): DateTime {
+  const [, year, month = 1, day = 1] = LEADING_DATE.exec(text ?? '') ?? [];
+  return year ? DateTime.local(Number(year), Number(month), Number(day)) : DateTime.invalid('not a day');
+}
+
+/** The same, or nothing where `readDay` gives an invalid date. */
+export function findDay(text: string | null | undefined): DateTime | undefined {
+  const day = readDay(text);
+  return day.isValid ? day : undefined;
+}
+
+/** For a day that stays a text, in a form or in what is sent back: "2024-03-05T00:00:00Z" becomes "2024-03-05". */
+export function withoutTime(text: string): string;
+export function withoutTime(text: string | undefined): string | undefined;
+export function withoutTime(text: string | undefined): string | undefined {
+  return text?.replace(/^(\d{4}-\d\d-\d\d)[T ].*$/, '$1');
+}
+
+/** The moment that a text such as "2024-03-05T18:30:00Z" names, by the clock of the phone. */
+export const readMoment = (text: string | null | undefined): DateTime => DateTime.fromISO(text ?? '');
+
+function toDateTime(value: string | Date | DateTime): DateTime {
   if (value instanceof Date) return DateTime.fromJSDate(value);
-  if (typeof value !== 'string') return value;
-  const [, year, month = 1, day = 1] = LEADING_DATE.exec(value) ?? [];
-  return year ? DateTime.local(Number(year), Number(month), Number(day)) : undefined;
+  return typeof value === 'string' ? readDay(value) : value;
 }
 
 function ordinalDay({ day, locale }: DateTime): string {
@@ -32,7 +54,7 @@ export function formatDate(
   pattern: DateFormat = DateFormat.MM_DD_YYYY,
   locale: Locale = 'en-US',
 ): string {
-  const date = value ? readDate(value)?.setLocale(locale) : undefined;
+  const date = value ? toDateTime(value).setLocale(locale) : undefined;
   return date?.isValid ? pattern.replace(/[a-z]+/gi, (token) => writeToken(date, token)) : '';
 }
 
@@ -52,12 +74,6 @@ export function getAbbreviatedMonthPlusYear(dateTime: DateTime): string {
   const fullName = dateTime.toFormat(LuxonDateFormat.MMMM);
   return `${fullName.length <= 5 ? fullName : dateTime.toFormat(LuxonDateFormat.MMM)} ${dateTime.year}`;
 }
-
-/** Reads a day as the back ends send it, "YYYY-MM-DD". Anything else gives an invalid date. */
-export const parseWireDate = (text: string): DateTime => DateTime.fromFormat(text, LuxonDateFormat.YYYY_MM_DD);
-
-/** Reads a date with a time, which counts by the day it names, whatever the phone's time zone. */
-export const parseTimestamp = (text: string): DateTime => DateTime.fromISO(text, { setZone: true });
 
 /** Reads a date as the forms hold it, "MM/DD/YYYY". */
 export const parseFormDate = (text: string): DateTime => DateTime.fromFormat(text, LuxonDateFormat.MM_DD_YYYY);

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import {
   completeDate,
+  findDay,
   findMailingAddress,
   formatAddress,
   formatBytes,
@@ -18,8 +19,9 @@ import {
   getInitials,
   isAddress,
   parseQuantity,
-  stripCustomEncodedTags,
-  stripHTMLTags,
+  readAmount,
+  readDay,
+  readMoment,
   titleCaseFormat,
   withDecimalPoint,
 } from '.';
@@ -43,6 +45,12 @@ test.each([
   [formatBytes(5 * 1048576, 0), '5 MB'],
   [formatDate('2024-03-05T23:59:00-11:00'), '03/05/2024'],
   [formatDate('2024-02-30'), ''],
+  [readDay('2024-03-05T00:00:00Z').toISODate(), '2024-03-05'],
+  [readDay('20240305').toISODate(), '2024-03-05'],
+  [findDay('')?.isValid, undefined],
+  [readMoment('2024-03-05T23:30:00-11:00').toUTC().toISODate(), '2024-03-06'],
+  [[1234.5, '1234.5', '$1,234.50', ' 1,234.5 '].map(readAmount).join(' '), '1234.5 1234.5 1234.5 1234.5'],
+  [['', 'Unlimited', '20%', null, undefined].map(readAmount).filter((amount) => amount !== undefined).length, 0],
   [formatDate('soon'), ''],
   [formatDate(new Date(2024, 2, 22, 15, 4), DateFormat.DDD_MMM_DO_YYYY_H_MM_A), 'Fri, Mar 22nd 2024 3:04 pm'],
   [formatDate('2024-03-12', DateFormat.DDD_MMM_DO_YYYY), 'Tue, Mar 12th 2024'],
@@ -71,8 +79,6 @@ test.each([
   [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],
   [getInitials({ lastName: 'ruiz' }), 'R'],
-  [stripHTMLTags('<p class="a">Ages < 18<br/>and > 65</p>'), 'Ages < 18 and > 65'],
-  [stripCustomEncodedTags('&lt;b&gt;Free&lt;/b&gt; if &lt; 18'), 'Free if &lt; 18'],
 ])('%j is %j', (actual, expected) => expect(actual).toBe(expected));
 
 test.each([

@@ -12,24 +12,17 @@ export {
 } from './contact';
 export { completeDate, formatDateInput } from './dateInput';
 export {
+  findDay,
   formatDate,
   formatTimeOfDay,
   getAbbreviatedMonthPlusYear,
   parseFormDate,
-  parseTimestamp,
-  parseWireDate,
+  readDay,
+  readMoment,
+  withoutTime,
 } from './dates';
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
-export { formatBytes, formatCurrency, ungroup, withDecimalPoint } from './numbers';
+export { formatAmount, formatBytes, formatCurrency, readAmount, ungroup, withDecimalPoint } from './numbers';
 export { parseQuantity } from './quantity';
-export {
-  capitalize,
-  capitalizeOnly,
-  getFullName,
-  getInitials,
-  matchesSearch,
-  stripCustomEncodedTags,
-  stripHTMLTags,
-  titleCaseFormat,
-} from './text';
+export { capitalize, capitalizeOnly, getFullName, getInitials, matchesSearch, titleCaseFormat } from './text';

@@ -9,6 +9,19 @@ export function formatCurrency(amount: number, { dollars = false }: { dollars?: 
   return (dollars ? text.slice(0, -3) : text).replace(/^-(?=\$0(\.00)?$)/, '');
 }
 
+/** An amount as the back ends write it: 1234.5, "1,234.50" or "$1,234.50". A text such as "Unlimited" is none. */
+export function readAmount(value: number | string | null | undefined): number | undefined {
+  const text = String(value ?? '').replace(/[$,\s]/g, '');
+  const amount = Number(text);
+  return text && Number.isFinite(amount) ? amount : undefined;
+}
+
+/** Money, where the value is an amount. Any other text, such as "Unlimited", stays as it is. */
+export function formatAmount(value: number | string): string {
+  const amount = readAmount(value);
+  return amount === undefined ? String(value) : formatCurrency(amount);
+}
+
 /** In some regions a phone's number pad has a comma for the point. One before three digits parts thousands, and stays. */
 export const withDecimalPoint = (typed: string) => typed.trim().replace(/^(\d*),(\d{0,2})$/, '$1.$2');
 

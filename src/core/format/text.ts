@@ -48,13 +48,3 @@ export function getInitials(person: string | Name): string {
   const [first = '', ...rest] = name.trim().split(' ');
   return (first.charAt(0) + (rest.at(-1) ?? '').charAt(0)).toUpperCase();
 }
-
-/** A lone angle bracket, as in "< 18 years", is not a tag and stays. */
-export function stripHTMLTags(text: string): string {
-  return text.replace(/<br\s*\/?>/gi, ' ').replace(/<[/!]?[a-z-][^<>]*>/gi, '');
-}
-
-/** Benefit texts carry their formatting tags entity-encoded: "&lt;b&gt;". */
-export function stripCustomEncodedTags(text: string): string {
-  return text.replace(/&lt;br\s*\/?&gt;/gi, ' ').replace(/&lt;\/?[a-z](?:(?!&lt;).)*?&gt;/gi, '');
-}

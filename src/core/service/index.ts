@@ -5,6 +5,7 @@ export { type EndpointEntry, type EndpointOptions, type EndpointTable, http } fr
 export type * from './ServiceContext';
 export { endpointsOf, type ParamValue, ServiceEndpoint } from './ServiceEndpoint';
 export type * from './ServiceProvider';
+export { findList, requireField, requireList } from './answerFields';
 export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';
 export { type Read, refreshAfter } from './refreshAfter';
 export { createRepeater, settleAddition, settleWrite, UnsettledWriteError } from './settleWrite';

@@ -1,10 +1,12 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
 
-/** A date in any of the forms that records hold: a text is ISO, a number is milliseconds. */
+import { readDay } from '../format/dates';
+
+/** A date in any of the forms that records hold: a text is a day, a number is milliseconds. */
 export type DateValue = DateTime | Date | string | number | null | undefined;
 
 /** Not a number for an absent or unreadable date, so that it fails every comparison. */
 export function toMillis(value: DateValue): number {
   if (value == null) return Number.NaN;
-  return typeof value === 'string' ? DateTime.fromISO(value).toMillis() : value.valueOf();
+  return typeof value === 'string' ? readDay(value).toMillis() : value.valueOf();
 }

@@ -16,12 +16,14 @@ export function lowercaseKeys<T>(record: Readonly<Record<string, T>>): Record<st
   return Object.fromEntries(Object.entries(record).map(([key, value]) => [key.toLowerCase(), value]));
 }
 
-/** A copy without its null fields (save those named), at every depth and in the records of its lists. */
+/** A copy without its null fields and entries, at every depth. The fields named in `kept` stay as they are. */
 export function omitDeepNull(value: unknown, kept: readonly string[] = []): unknown {
-  if (Array.isArray(value)) return value.map((item) => omitDeepNull(item, kept));
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map((item) => omitDeepNull(item, kept));
   if (!isPlainObject(value)) return value;
   const fields = Object.entries(value).filter(([key, field]) => field !== null || kept.includes(key));
-  return Object.fromEntries(fields.map(([key, field]) => [key, omitDeepNull(field, kept)]));
+  return Object.fromEntries(
+    fields.map(([key, field]) => [key, kept.includes(key) ? field : omitDeepNull(field, kept)]),
+  );
 }
 
 export function asArray<T>(value: T | T[]): T[] {

@@ -62,9 +62,9 @@ test('a chain of tables builds one only when a name is looked for that none befo
   expect(buildLast).toHaveBeenCalledTimes(1);
 });
 
-test('omitDeepNull reaches into records and lists, and keeps what is named and the places in a list', () => {
-  const record = { a: null, b: { c: null, d: 0 }, e: [{ f: null, kept: null }, null] };
-  expect(omitDeepNull(record, ['kept'])).toStrictEqual({ b: { d: 0 }, e: [{ kept: null }, null] });
+test('omitDeepNull reaches into records and lists, and keeps what is named as it is', () => {
+  const record = { a: null, b: { c: null, d: 0 }, e: [{ f: null, kept: null }, null], kept: { g: null } };
+  expect(omitDeepNull(record, ['kept'])).toStrictEqual({ b: { d: 0 }, e: [{ kept: null }], kept: { g: null } });
 });
 
 test.each([

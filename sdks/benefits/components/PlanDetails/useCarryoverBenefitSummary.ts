@@ -1,4 +1,4 @@
-import { formatCurrency, formatLabel } from '@core/format';
+import { formatCurrency, formatLabel, readAmount } from '@core/format';
 import { Benefits } from '@core/models';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
@@ -32,7 +32,7 @@ export function useCarryoverBenefitSummary(benefits: SummaryBenefit[]) {
           return {
             body: formatLabel(explanation, { thresholdAmount: amount, totalAmount: amount }),
             title,
-            value: isCarryover(benefit) ? formatCurrency(Number.parseFloat(value.replace(/[^\d.]/g, '')) || 0) : value,
+            value: isCarryover(benefit) ? formatCurrency(readAmount(amount) ?? 0) : value,
           };
         }),
     ),

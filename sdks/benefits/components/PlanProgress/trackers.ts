@@ -1,5 +1,5 @@
-import { formatDate, getFullName } from '@core/format';
-import { Benefits, parseFloatSafe } from '@core/models';
+import { formatDate, getFullName, readAmount } from '@core/format';
+import { Benefits } from '@core/models';
 
 import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
 import { areEqualStrings } from '../../utils/costShares/lookups';
@@ -25,7 +25,7 @@ function getAmounts(
   { hasUnlimitedLimitAndRemaining, remaining, spent, value }: AccumulatorProgress,
   familyLimitReached: boolean,
 ) {
-  const total = parseFloatSafe(value.replace(/[^\d.]/g, ''));
+  const total = readAmount(value);
   const paid = spent || 0;
   const left = Number.isNaN(remaining) ? (total ?? 0) - paid : remaining;
   return {

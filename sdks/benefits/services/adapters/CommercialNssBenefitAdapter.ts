@@ -1,4 +1,5 @@
-import { formatCurrency, stripCustomEncodedTags } from '@core/format';
+import { stripCustomEncodedTags } from '@core/content';
+import { formatAmount } from '@core/format';
 import { Benefits } from '@core/models';
 import { removeDuplicates } from '@core/utils';
 
@@ -140,7 +141,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
     if (!value) return undefined;
     switch (valueType) {
       case BenefitValueType.DOLLAR:
-        return Number.isNaN(Number(value)) ? value : formatCurrency(Number(value));
+        return formatAmount(value);
       case BenefitValueType.PERCENTAGE:
         return `${value}${units.percentage.singular}`;
       case BenefitValueType.DAY_VISIT:

@@ -1,4 +1,4 @@
-import { parseWireDate } from '@core/format';
+import { readAmount, readDay } from '@core/format';
 import { Benefits } from '@core/models';
 
 import { areEqualStrings, getLabelFromContent, getValueFromContent } from '../../utils/costShares/lookups';
@@ -30,12 +30,15 @@ const { COMPLETE, INCOMPLETE } = Benefits.PlanStatus;
 const UNLIMITED = 'unlimited';
 const NOT_APPLICABLE = 'not applicable';
 
+/** Not a number for "Unlimited" and its like, so that it fails every comparison. */
+const toNumber = (amount: string | undefined) => readAmount(amount) ?? Number.NaN;
+
 const hasNoLimit = (text: string) => [UNLIMITED, NOT_APPLICABLE].includes(text.toLowerCase());
 const isFamilyLevel = ({ coverageCd }: WireProgressCostShare) =>
   areEqualStrings(coverageCd, Benefits.CostShareCoverageCode.FAMILY);
 
 function getPlanMemberInfo({ dob, firstNm, lastNm, mbrCd }: WireProgressMember): PlanProgressMember {
-  return { dateOfBirth: parseWireDate(dob ?? ''), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
+  return { dateOfBirth: readDay(dob), firstName: firstNm, lastName: lastNm, memberCode: mbrCd };
 }
 
 function transformBenefitLabels(coveredBenefits: WireCoveredBenefit[], code: string): string[] {
@@ -48,8 +51,8 @@ function transformBoundaryConditions(code: string, networks: WireProgressNetwork
   const limits = networks
     .flatMap(({ costShare = [] }) => costShare)
     .map(({ accums, value = '' }) => ({
-      limit: Number.parseFloat(value),
-      remaining: Number.parseFloat(accums?.[0]?.remaining ?? ''),
+      limit: toNumber(value),
+      remaining: toNumber(accums?.[0]?.remaining),
     }));
   return {
     negativeDeductible: areEqualStrings(code, DEDUCTIBLE) && limits.some(({ remaining }) => remaining < 0),
@@ -63,7 +66,7 @@ function transformFamilyLimitReached({ costShare = [] }: WireProgressNetwork): b
   return costShare
     .filter(isFamilyLevel)
     .flatMap(({ accums = [] }) => accums)
-    .some(({ accumulated, remaining }) => Number(accumulated) > 0 && Number.parseFloat(remaining) <= 0);
+    .some(({ accumulated, remaining }) => toNumber(accumulated) > 0 && toNumber(remaining) <= 0);
 }
 
 function transformAccums(
@@ -71,10 +74,10 @@ function transformAccums(
   code: string,
   isPharmacy: boolean,
 ): AccumulatorProgress[] {
-  const total = Math.trunc(Number.parseFloat(value.replace(/[^\d.-]/g, '')));
-  const hasZeroLimit = (isPharmacy ? total : Number(value)) === 0;
+  const total = Math.trunc(toNumber(value));
+  const hasZeroLimit = (isPharmacy ? total : toNumber(value || '0')) === 0;
   return accums.map(({ accumulated, limit = '', mbrCd, remaining }) => {
-    const isZero = hasZeroLimit && Number.parseFloat(remaining) === 0 && Number.parseFloat(accumulated) === 0;
+    const isZero = hasZeroLimit && toNumber(remaining) === 0 && toNumber(accumulated) === 0;
     return {
       benefitCode: code,
       hasUnlimitedLimitAndRemaining: hasNoLimit(remaining) && hasNoLimit(limit),
@@ -82,9 +85,9 @@ function transformAccums(
       isZeroOutOfPocket: isZero && areEqualStrings(code, OUT_OF_POCKET_MAXIMUM),
       memberCode: mbrCd || undefined,
       name: benefitOptionNm,
-      planPercentage: getPercentage(Number(accumulated), total),
-      remaining: Number(remaining),
-      spent: Number(accumulated),
+      planPercentage: getPercentage(toNumber(accumulated), total),
+      remaining: toNumber(remaining),
+      spent: toNumber(accumulated),
       total,
       value,
     };

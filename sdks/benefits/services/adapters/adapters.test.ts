@@ -44,6 +44,12 @@ describe('coverage periods', () => {
     expect(periodsOf(contracts, true).map(({ coverages }) => coverages.length)).toEqual([1, 2]);
   });
 
+  test.each(['Active', 'ACTIVE'])('of the status "%s" are shown', (code) => {
+    const statusCd = { code };
+    const [period] = periodsOf([contract(holder, 'A', [medicalCoverage(holder, { statusCd })], { statusCd })]);
+    expect(period).toMatchObject({ coverages: [{ status: CoverageStatus.ACTIVE }], statusCode: CoverageStatus.ACTIVE });
+  });
+
   test.each([
     [SourceSystem.MGS, 'Full Name', 'm1'],
     [SourceSystem.HARVEX, 'Short', 'G1A'],
@@ -101,6 +107,12 @@ describe('plan progress', () => {
       'Deductible',
       share('$1,500.75', '375', '1125'),
       { planPercentage: 25, remaining: 1125, spent: 375, total: 1500 },
+      {},
+    ],
+    [
+      'Deductible',
+      share('$1,500.00', '$1,125.50', '$374.50'),
+      { planPercentage: 75.03, remaining: 374.5, spent: 1125.5 },
       {},
     ],
     ['Deductible', share('500', '550', '-50'), { planPercentage: 100 }, { negativeDeductible: true }],

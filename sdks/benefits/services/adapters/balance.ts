@@ -1,4 +1,4 @@
-import { formatDate } from '@core/format';
+import { formatDate, readAmount } from '@core/format';
 
 import type { NationsBenefitsBalance } from '../types';
 import type { WireBalance } from '../wire';
@@ -7,9 +7,9 @@ export function transformNationsBenefitsBalance(balance: WireBalance | undefined
   if (!balance) return undefined;
   const { amountSpent, benefitsAvailable, depositAmount, depositDate } = balance;
   return {
-    amountSpent,
-    availableBenefitsAmount: benefitsAvailable,
-    depositAmount,
+    amountSpent: readAmount(amountSpent),
+    availableBenefitsAmount: readAmount(benefitsAvailable),
+    depositAmount: readAmount(depositAmount),
     depositDate: formatDate(depositDate),
   };
 }

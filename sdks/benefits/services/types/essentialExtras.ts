@@ -45,9 +45,9 @@ export interface SelfConfirmationDetails {
 }
 
 export interface NationsBenefitsBalance {
-  amountSpent: number;
-  availableBenefitsAmount: number;
-  depositAmount: number;
+  amountSpent?: number;
+  availableBenefitsAmount?: number;
+  depositAmount?: number;
   /** Month first. */
   depositDate: string;
 }

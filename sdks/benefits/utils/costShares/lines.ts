@@ -1,4 +1,4 @@
-import { capitalize, formatLabel } from '@core/format';
+import { capitalize, formatLabel, readAmount } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { CostShareContent, CostShareDisplayValues } from '../../content';
@@ -67,7 +67,7 @@ function getCostShareDisplayValue(
   { costShareDisplayValues, units }: CostShareContent,
 ) {
   const isCoinsurance = isOfType(line, costShareDisplayValues.labels.COINSURANCE);
-  if (isCoinsurance && Number(raw.value) === 0) {
+  if (isCoinsurance && readAmount(raw.value || 0) === 0) {
     return { baseValue: '', value: costShareDisplayValues.coveredInFull, valueNumeric: '' };
   }
   return {

@@ -1,5 +1,6 @@
-import { formatCurrency } from '@core/format';
+import { formatCurrency, readAmount } from '@core/format';
 import { parseFloatSafe } from '@core/models';
+import { isDefined } from '@core/utils';
 
 import type { CostShareContent } from '../../content';
 import type { BenefitNode, ServiceLimit, ServiceLimitData, SharedSituation } from '../../services/types';
@@ -7,8 +8,6 @@ import { getLabelFromContent, getValueFromContent } from './lookups';
 import { appendUnit, getPercentage } from './values';
 
 const NO_AGE_LIMIT = 999;
-
-const plainAmount = (text = '') => text.replaceAll(',', '').trim();
 
 const unitOf = ({ unitDescription = '' }: ServiceLimitData) => unitDescription.toLowerCase().replace(/\(s\)|\s/g, '');
 
@@ -24,8 +23,11 @@ function getNetworkDisplayLabel(
 }
 
 /** "12|30" in months is 30, or 12 months. */
-function formatMonthsDays(value: string, unitKey: string, { alternative, units }: CostShareContent): string {
-  const [inUnit, count] = value.split('|').map(parseFloatSafe);
+function formatMonthsDays(
+  [inUnit, count]: (number | undefined)[],
+  unitKey: string,
+  { alternative, units }: CostShareContent,
+): string {
   return [count?.toString(), appendUnit(inUnit, unitKey, units)].filter(Boolean).join(alternative);
 }
 
@@ -35,14 +37,18 @@ function formatDataField(
   content: CostShareContent,
 ) {
   const unitKey = unitKeyOf(limit);
-  const value = plainAmount(limit[field]);
-  if (!value) return undefined;
+  const text = limit[field]?.trim();
+  if (!text) return undefined;
+  const amounts = text.split('|').map((part) => readAmount(part));
+  const amount = amounts.find(isDefined);
   // Such as "Unlimited".
-  if (parseFloatSafe(value.replace('|', '')) === undefined) return value;
-  if (unitKey === 'dollar') return formatCurrency(Number.parseFloat(value));
-  if (unitKey !== 'month' && unitKey !== 'day') return appendUnit(value, unitOf(limit), content.units);
+  if (amount === undefined) return text;
+  if (unitKey === 'dollar') return formatCurrency(amount);
+  if (unitKey !== 'month' && unitKey !== 'day') return appendUnit(amount, unitOf(limit), content.units);
   // What is used and left of a time limit is always counted in days.
-  return field === 'limitValue' ? formatMonthsDays(value, unitKey, content) : appendUnit(value, 'day', content.units);
+  return field === 'limitValue'
+    ? formatMonthsDays(amounts, unitKey, content)
+    : appendUnit(amount, 'day', content.units);
 }
 
 function formatAgeRange(
@@ -72,12 +78,13 @@ function getSharedSituations(benefits: BenefitNode[], benefitId: string): Shared
 
 /** The whole is what is used plus what is left: the limit itself may be in another unit. */
 function calculateProgressPercentage({ accumulated, remaining }: ServiceLimitData): string {
-  const used = parseFloatSafe(plainAmount(accumulated));
-  const left = parseFloatSafe(plainAmount(remaining));
+  const used = readAmount(accumulated);
+  const left = readAmount(remaining);
   return used && left !== undefined ? `${getPercentage(used, used + Math.max(left, 0)).toFixed(2)}%` : '0%';
 }
 
-export function getServiceLimit(limit: ServiceLimitData, benefitId: string, content: CostShareContent): ServiceLimit {
+export function getServiceLimit(limit: ServiceLimitData, benefitId: string, texts: CostShareContent): ServiceLimit {
+  const content = { ...texts, units: { ...texts.units, ...texts.serviceLimitGrid.units } };
   const description = getLabelFromContent(
     limit.limitName,
     content.serviceLimitDescriptionMap,
@@ -88,7 +95,7 @@ export function getServiceLimit(limit: ServiceLimitData, benefitId: string, cont
     return index === 0 ? name : getLabelFromContent(network.code, content.furtherNetworksContent, name);
   });
   const sharedSituations = getSharedSituations(limit.benefit, benefitId);
-  const noRemaining = Number.parseInt(limit.remaining ?? '', 10) === 0;
+  const noRemaining = readAmount(limit.remaining) === 0;
   return {
     ...limit,
     accumulatedDisplay: formatDataField(limit, 'accumulated', content),

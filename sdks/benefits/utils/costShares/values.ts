@@ -1,4 +1,4 @@
-import { formatCurrency } from '@core/format';
+import { formatCurrency, readAmount } from '@core/format';
 import { clamp } from '@core/utils';
 
 import { getValueFromContent } from './lookups';
@@ -9,8 +9,6 @@ enum CostShareLabel {
   PERCENTAGE = 'percent',
 }
 
-const NON_NUMERIC_CHAR_REGEX = /[^\d.]/g;
-
 /** A number and its unit word. For a unit that the table lacks, `fallback` shows the back end's own word. */
 export function appendUnit(
   value: string | number | undefined,
@@ -18,8 +16,8 @@ export function appendUnit(
   units: Units,
   fallback = true,
 ): string {
-  const amount = Number(value);
-  if (Number.isNaN(amount)) return '';
+  const amount = readAmount(value);
+  if (amount === undefined) return '';
   if (!unit?.trim()) return String(value);
 
   const key = unit.trim().toLowerCase().replaceAll('(s)', '').replace(/s$/, '');
@@ -33,10 +31,11 @@ export function appendUnit(
 /** A raw value with its unit: "$25", "20%", "3 visits". */
 export function formatBenefit(value: string | undefined, unit: string | undefined, units: Units): string {
   if (typeof value !== 'string' || value === '') return '';
-  if (Number.isNaN(Number(value))) return getValueFromContent(value, units)?.plural ?? value;
+  const amount = readAmount(value);
+  if (amount === undefined) return getValueFromContent(value, units)?.plural ?? value;
 
   const unitKey = unit?.trim().toLowerCase() ?? '';
-  const text = unitKey.startsWith('dollar') ? formatCurrency(Number(value)) : appendUnit(value, unitKey, units);
+  const text = unitKey.startsWith('dollar') ? formatCurrency(amount) : appendUnit(value, unitKey, units);
   return text.replace(/\.00$/, '');
 }
 
@@ -44,8 +43,8 @@ export function formatBenefit(value: string | undefined, unit: string | undefine
 export function formatBenefitValue(values: readonly (string | number)[]): string {
   return values
     .map((value) => {
-      const amount = Number.parseFloat(String(value).replace(NON_NUMERIC_CHAR_REGEX, ''));
-      if (Number.isNaN(amount)) throw new Error(`Invalid numeric value: ${amount}`);
+      const amount = readAmount(value);
+      if (amount === undefined) throw new Error('Invalid numeric value: NaN');
       return formatCurrency(amount);
     })
     .join(' - ');

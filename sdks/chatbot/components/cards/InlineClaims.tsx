@@ -1,15 +1,11 @@
 import { View } from 'react-native';
 
-import { formatCurrency, formatDate, formatLabel } from '@core/format';
+import { formatAmount, formatDate, formatLabel } from '@core/format';
 import { ArrowLink, Tag, Text } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { ChatClaim, InlineClaimsBlock } from '../../services/types';
 import { GeneralInfoLink } from './GeneralInfoLink';
-
-/** It comes as a number, or ready to be shown. */
-const formatAmount = (amount: number | string) =>
-  Number.isNaN(Number(amount)) ? amount : formatCurrency(Number(amount));
 
 function Claim({ adobeTag, claim }: { adobeTag?: string; claim: ChatClaim }) {
   const { canFollowTag, content, metrics, styles: allStyles, tagNavigation } = useChatbotContextOnly();

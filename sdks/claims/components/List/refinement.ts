@@ -43,6 +43,11 @@ export function getDateFilters<T>(
     label,
   });
   const months = (quantity: number) => (list: T[]) => previousDateFilter(list, { quantity, unit: 'months' }, getDate);
+  // The widest period is the whole list, also for what has no date yet.
+  const last24Months = (list: T[]) => {
+    const dated = new Set(months(24)(list));
+    return list.filter((item) => dated.has(item) || !getDate(item));
+  };
   const thisYear = DateTime.now().startOf('year');
   const lastYear = thisYear.minus({ years: 1 });
 
@@ -51,7 +56,7 @@ export function getDateFilters<T>(
     option(texts.last3Months, months(3), Claims.ClaimsFilterByDateOption.LAST_3_MONTHS),
     option(texts.last6Months, months(6), Claims.ClaimsFilterByDateOption.LAST_6_MONTHS),
     option(texts.last12Months, months(12), Claims.ClaimsFilterByDateOption.LAST_12_MONTHS),
-    option(texts.last24Months, months(24), Claims.ClaimsFilterByDateOption.LAST_24_MONTHS),
+    option(texts.last24Months, last24Months, Claims.ClaimsFilterByDateOption.LAST_24_MONTHS),
   ];
   if (features.isEnabled(ClaimsFeatures.CLAIMS_REFINE_ADDITIONAL_DATE_FILTERS)) {
     modifiers.push(

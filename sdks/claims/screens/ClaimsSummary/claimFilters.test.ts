@@ -64,6 +64,17 @@ test.each([
   expect(choices.map(({ action }) => action(claims).map(({ claimId }) => claimId))).toEqual([claimIds]);
 });
 
+test('a claim without a date of service is in the longest period, and a time moves none to another day', () => {
+  const midnight = `${DateTime.now().minus({ days: 30 }).toISODate()}T00:00:00Z`;
+  const [period] = createFilters(context, claims).filter(({ id }) => id === GroupName.DATE);
+  const found = period?.modifiers.map(({ action }) =>
+    action([claim('undated', { startDate: '' }), claim('timed', { startDate: midnight })]).map(
+      ({ claimId }) => claimId,
+    ),
+  );
+  expect(found?.slice(0, 5)).toEqual([['timed'], ['timed'], ['timed'], ['timed'], ['undated', 'timed']]);
+});
+
 test('without flags there are five periods and the statuses', () => {
   const groups = createFilters(contextWith([]), claims);
   expect(groups.map(({ id, modifiers }) => [id, modifiers.length])).toEqual([

@@ -1,9 +1,9 @@
+import { findDay, readAmount, withoutTime } from '@core/format';
 import { ID } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import type { ClaimDraft, ClaimDraftDetail } from '../types';
 import type { ClaimDraftDto, DraftLineDto } from '../wire/draft';
-import { fromOptionalISO } from './dates';
 
 function toLine(
   { fromDate, modifierCode, toDate, unitOfOccurance: units, ...line }: DraftLineDto,
@@ -12,10 +12,11 @@ function toLine(
   const further = [line.modifierCodeOne, line.modifierCodeTwo, line.modifierCodeThree];
   return {
     ...line,
-    fromDate: fromOptionalISO(fromDate),
+    billAmount: readAmount(line.billAmount),
+    fromDate: findDay(fromDate),
     modifierCode: (isEquipment ? further : [modifierCode, ...further]).filter(Boolean).join(','),
     purchaseOrRental: modifierCode,
-    toDate: fromOptionalISO(toDate),
+    toDate: findDay(toDate),
     ...(units !== undefined && { unitOfOccurance: String(units) }),
   };
 }
@@ -30,13 +31,13 @@ export class CommercialClaimDraftAdapter extends AbstractAdapter {
         toLine(line, !!extractDataFlags?.durableMedicalEquipmentIndicator),
       ),
       covidNumberOfTests: body.covidNumberOfTests,
-      covidPurchaseAmount: body.covidPurchaseAmount,
+      covidPurchaseAmount: readAmount(body.covidPurchaseAmount),
       covidReceiptNumber: body.covidReceiptNumber,
-      covidSalesTaxAmount: body.covidSalesTaxAmount,
+      covidSalesTaxAmount: readAmount(body.covidSalesTaxAmount),
       covidVaccineBrands: body.covidBrands,
       covidVaccineStoreName: body.purchasedCovidStoreName,
       createdDate: body.createdDate,
-      dateOfService: fromOptionalISO(claimHeader?.dateOfService),
+      dateOfService: findDay(claimHeader?.dateOfService),
       diagnosisArea: { diagnosisCodes: body.diagnosisArea?.diagnosisCodes ?? [] },
       documentType: body.documentType,
       extractDataFlags,
@@ -44,7 +45,7 @@ export class CommercialClaimDraftAdapter extends AbstractAdapter {
       hardEdit: body.hardEdit,
       hardEditCause: body.hardEditCause,
       memberInfo: patient && {
-        dateOfBirth: patient.patientDob,
+        dateOfBirth: withoutTime(patient.patientDob),
         durableMedicalEquipmentType: patient.dmeType,
         firstName: patient.patientFirstName,
         gender: patient.patientGender || undefined,
@@ -72,7 +73,7 @@ export class CommercialClaimDraftAdapter extends AbstractAdapter {
       },
       status: body.status,
       submissionId: body.submissionId,
-      totalAmount: claimHeader?.totalAmount,
+      totalAmount: readAmount(claimHeader?.totalAmount),
       updatedDate: body.updatedDate,
       warnings: { scenarios: body.warnings?.scenarios ?? [] },
     };

@@ -1,4 +1,5 @@
-import { Claims, EmailType, ID, parseFloatSafe, PhoneType } from '@core/models';
+import { readAmount, withoutTime } from '@core/format';
+import { Claims, EmailType, ID, PhoneType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import type {
@@ -27,17 +28,17 @@ enum Channel {
 export class CommercialFinancialSummaryAdapter extends AbstractAdapter {
   transformResponse({ claims: { aggregateAmtYTD: totals } }: FinancialSummaryResponse): ClaimsFinancialSummary {
     return {
-      claimCount: parseFloatSafe(totals.ytdClaimCount),
-      coinsuranceAmount: parseFloatSafe(totals.ytdCoinsuranceAmt),
-      copayAmount: parseFloatSafe(totals.ytdCopayAmt),
-      deductibleAmount: parseFloatSafe(totals.ytdDeductibleAmt),
-      memberResponsibilityAmount: parseFloatSafe(totals.ytdMbrResponsibilityAmt),
-      notCoveredAmount: parseFloatSafe(totals.ytdNotCoveredAmt),
-      paidAmount: parseFloatSafe(totals.ytdPaidAmt),
-      planDiscountAmount: parseFloatSafe(totals.ytdPlanDiscountAmt),
-      planSavingsAmount: parseFloatSafe(totals.ytdPlanSavingsAmt),
-      totalChargeAmount: parseFloatSafe(totals.ytdTotalChargeAmt),
-      totalDiscountedAmount: parseFloatSafe(totals.ytdTotalDiscountedAmt),
+      claimCount: readAmount(totals.ytdClaimCount),
+      coinsuranceAmount: readAmount(totals.ytdCoinsuranceAmt),
+      copayAmount: readAmount(totals.ytdCopayAmt),
+      deductibleAmount: readAmount(totals.ytdDeductibleAmt),
+      memberResponsibilityAmount: readAmount(totals.ytdMbrResponsibilityAmt),
+      notCoveredAmount: readAmount(totals.ytdNotCoveredAmt),
+      paidAmount: readAmount(totals.ytdPaidAmt),
+      planDiscountAmount: readAmount(totals.ytdPlanDiscountAmt),
+      planSavingsAmount: readAmount(totals.ytdPlanSavingsAmt),
+      totalChargeAmount: readAmount(totals.ytdTotalChargeAmt),
+      totalDiscountedAmount: readAmount(totals.ytdTotalDiscountedAmt),
     };
   }
 }
@@ -81,7 +82,7 @@ const toMemberAddress = (dto: MemberAddressDto): MemberAddress => ({
 });
 
 const toPerson = (dto: MemberDto): ClaimPerson => ({
-  dateOfBirth: dto.dob,
+  dateOfBirth: withoutTime(dto.dob),
   firstName: dto.firstNm,
   gender: dto.genderCd,
   ids: { [ID.MEMBER_ID]: dto.mbrUid },
@@ -114,8 +115,8 @@ export class CommercialTruePatientResponsibilityAdapter extends AbstractAdapter 
   }
 
   transformResponse({ details }: PatientResponsibilityResponse): PatientResponsibilityCost {
-    const responsibilityCost = Number(details.responsibilityCost ?? Number.NaN);
-    if (!Number.isFinite(responsibilityCost)) throw new Error('The answer holds no price');
+    const responsibilityCost = readAmount(details.responsibilityCost);
+    if (responsibilityCost === undefined) throw new Error('The answer holds no price');
     return { responsibilityCost };
   }
 }

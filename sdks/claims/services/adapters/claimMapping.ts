@@ -1,28 +1,25 @@
-import { Claims, parseFloatSafe } from '@core/models';
+import { findDay, readAmount } from '@core/format';
+import { Claims } from '@core/models';
 
 import { PATIENT_VIEW_ONLY, SENSITIVE_PROVIDER_NAME } from '../../constants';
 import type { Claim, ClaimProvider, FinancialSummary } from '../types';
 import type { AmountDto, ClaimDto } from '../wire/claims';
 import type { ProviderDto } from '../wire/eob';
-import { fromOptionalISO } from './dates';
 
 const isHidden = (text: string | undefined) => text === PATIENT_VIEW_ONLY || !!text?.includes(SENSITIVE_PROVIDER_NAME);
-
-/** An amount may come as text, like the totals of the year, and would not add up. */
-const toAmount = (amount: number | undefined) => parseFloatSafe(amount?.toString());
 
 export function toFinancialSummary(amount: AmountDto | undefined): FinancialSummary | undefined {
   return (
     amount && {
-      totalChargeAmount: toAmount(amount.totalChargeAmt),
-      planDiscountAmount: toAmount(amount.planDiscountAmt),
-      allowedAmount: toAmount(amount.allowedAmt),
-      paidAmount: toAmount(amount.paidAmt),
-      deductibleAmount: toAmount(amount.deductibleAmt),
-      copayAmount: toAmount(amount.copayAmt),
-      coinsuranceAmount: toAmount(amount.coinsuranceAmt),
-      notCoveredAmount: toAmount(amount.notCoveredAmt),
-      memberResponsibilityAmount: toAmount(amount.mbrResponsibilityAmt),
+      totalChargeAmount: readAmount(amount.totalChargeAmt),
+      planDiscountAmount: readAmount(amount.planDiscountAmt),
+      allowedAmount: readAmount(amount.allowedAmt),
+      paidAmount: readAmount(amount.paidAmt),
+      deductibleAmount: readAmount(amount.deductibleAmt),
+      copayAmount: readAmount(amount.copayAmt),
+      coinsuranceAmount: readAmount(amount.coinsuranceAmt),
+      notCoveredAmount: readAmount(amount.notCoveredAmt),
+      memberResponsibilityAmount: readAmount(amount.mbrResponsibilityAmt),
     }
   );
 }
@@ -54,7 +51,7 @@ export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeC
       title: docTitle,
     })),
     patient: {
-      dateOfBirth: fromOptionalISO(patient?.dob),
+      dateOfBirth: findDay(patient?.dob),
       firstName: patient?.firstNm,
       lastName: patient?.lastNm,
       memberId: patient?.mbrUid,

@@ -1,9 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { parseTimestamp } from '@core/format';
 import { LuxonDateFormat } from '@core/models';
-
-export const fromOptionalISO = (text: string | undefined) => (text ? parseTimestamp(text) : undefined);
 
 export const toWireDay = (date: DateTime) => date.toFormat(LuxonDateFormat.YYYY_MM_DD);
 

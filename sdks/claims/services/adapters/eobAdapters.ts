@@ -1,27 +1,27 @@
-import { parseWireDate } from '@core/format';
+import { findDay, readAmount, readDay } from '@core/format';
 import { Claims } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, requireField, requireList } from '@core/service';
 
 import { SENSITIVE_PROVIDER_NAME } from '../../constants';
 import type { ClaimEobDocument, EobClaim, EobSummaryRecord } from '../types';
 import type { ClaimLinesDto } from '../wire/claims';
-import type { DocumentResponse, EobClaimDto, EobSummaryResponse } from '../wire/eob';
-import { fromOptionalISO } from './dates';
+import type { DocumentResponse, EobClaimDto, EobDto, EobSummaryResponse } from '../wire/eob';
 
-// Throws for a date that is missing.
+const dayOf = (eob: EobDto, field: 'eobDate' | 'serviceEndDate' | 'serviceStartDate') =>
+  readDay(requireField(eob, field));
 
 export class CommercialEobSummaryAdapter extends AbstractAdapter {
-  transformResponse({ eobs }: EobSummaryResponse): EobSummaryRecord {
+  transformResponse(body: EobSummaryResponse): EobSummaryRecord {
     return {
-      eobs: eobs.map((eob) => ({
+      eobs: requireList(body, 'eobs').map((eob) => ({
         accessibilityIndicator: eob.accessbltyInd,
-        claimProcessDate: eob.claimProcessDate ? parseWireDate(String(eob.claimProcessDate)) : undefined,
-        claims: eob.claims.map((claim) => this.transformClaim(claim)),
-        date: parseWireDate(eob.eobDate),
+        claimProcessDate: findDay(String(eob.claimProcessDate ?? '')),
+        claims: requireList(eob, 'claims').map((claim) => this.transformClaim(claim)),
+        date: dayOf(eob, 'eobDate'),
         levelType: eob.eobLevelType,
         patientName: eob.patientName,
-        serviceEndDate: parseWireDate(eob.serviceEndDate),
-        serviceStartDate: parseWireDate(eob.serviceStartDate),
+        serviceEndDate: dayOf(eob, 'serviceEndDate'),
+        serviceStartDate: dayOf(eob, 'serviceStartDate'),
         type: eob.eobType,
         uid: eob.eobUid,
       })),
@@ -38,11 +38,11 @@ export class CommercialEobSummaryAdapter extends AbstractAdapter {
     servicingProvider,
   }: EobClaimDto): EobClaim {
     return {
-      amount: amount?.mbrResponsibilityAmt,
+      amount: readAmount(amount?.mbrResponsibilityAmt),
       classCode: clmClassCd,
       id: clmId,
       patient: {
-        dateOfBirth: parseWireDate(patient.dob),
+        dateOfBirth: readDay(requireField(patient, 'dob')),
         firstName: patient.firstNm,
         lastName: patient.lastNm,
         memberId: patient.mbrUid,
@@ -66,9 +66,9 @@ export function adaptEobDetailsFromDto({
       ? []
       : {
           accessibilityIndicator: accessbltyInd,
-          claimProcessDate: fromOptionalISO(clmProcessDt),
+          claimProcessDate: findDay(clmProcessDt),
           levelType: eobLevelType,
-          serviceEndDate: fromOptionalISO(serviceEndDt),
+          serviceEndDate: findDay(serviceEndDt),
           typeCode: eobTypeCd ?? Claims.EobType.HEALTH_CARE_SUMMARY,
           uid: eobUid,
         },

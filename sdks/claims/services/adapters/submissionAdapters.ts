@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { formatDate, parseWireDate } from '@core/format';
+import { formatDate, readDay, withoutTime } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -56,7 +56,7 @@ export class CommercialSupplementalPatientDetailsAdapter extends AbstractAdapter
     return {
       patients: patients.map(({ dateOfBirth, mbrUid, ...patient }) => ({
         ...patient,
-        dateOfBirth: parseWireDate(dateOfBirth),
+        dateOfBirth: readDay(dateOfBirth),
         memberId: mbrUid,
       })),
     };
@@ -75,7 +75,7 @@ function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
     claimType: item.claimType,
     dateOfService: formatDate(item.dateOfService) || undefined,
     grendalIndicator: item.gdSystemIndicator,
-    person: { dateOfBirth: item.dob, firstName: item.firstNm, lastName: item.lastNm },
+    person: { dateOfBirth: withoutTime(item.dob), firstName: item.firstNm, lastName: item.lastNm },
     showClaimReport: !!item.claimReport[0]?.claimId || item.claimReport.length > 1,
     submissionId: item.submissionId,
     submitDate: DateTime.fromFormat(submitDay, LuxonDateFormat.MM_DD_YYYY),

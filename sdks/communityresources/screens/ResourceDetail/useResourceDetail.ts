@@ -22,7 +22,9 @@ export function useResourceDetail() {
     office,
     officeIndex,
     officeOptions: program.offices.map(({ address, distance }, value) => ({
-      label: formatLabel(content.officeLabel, { distance, street: address.streetAddress1 }),
+      label: distance
+        ? formatLabel(content.officeLabel, { distance, street: address.streetAddress1 })
+        : address.streetAddress1,
       value,
     })),
     onOfficeChange: setOfficeIndex,

@@ -25,7 +25,7 @@ export function SearchResultItem({ program }: { program: CommunityProgram }) {
         <Text h4 style={styles.title}>
           {program.name}
         </Text>
-        {office && <Text caption style={styles.caption}>{`${office.distance} ${content.miles}`}</Text>}
+        {office?.distance && <Text caption style={styles.caption}>{`${office.distance} ${content.miles}`}</Text>}
       </View>
       <View style={styles.itemRow}>
         <View style={styles.itemText}>

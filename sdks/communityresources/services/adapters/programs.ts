@@ -20,7 +20,7 @@ function toOffice(office: OfficeDTO): ProgramOffice {
     address: { city: office.city, state: office.state, streetAddress1: office.address1, zipCode: office.postal },
     contactInformation: { phoneNumber: office.phone_number ?? '', website: office.website_url ?? '' },
     coordinates: office.location,
-    distance: office.distance.toFixed(1),
+    distance: office.distance?.toFixed(1),
     timings: {
       sunday: on('sunday'),
       monday: on('monday'),
@@ -33,6 +33,8 @@ function toOffice(office: OfficeDTO): ProgramOffice {
   };
 }
 
+const distanceOf = ({ distance = Number.MAX_VALUE }: OfficeDTO) => distance;
+
 function toProgram(program: ProgramDTO): CommunityProgram {
   return {
     attributeTags: program.attribute_tags ?? [],
@@ -41,7 +43,7 @@ function toProgram(program: ProgramDTO): CommunityProgram {
     id: program.id,
     languages: program.languages ?? [],
     name: program.name,
-    offices: [...(program.offices ?? [])].sort((a, b) => a.distance - b.distance).map(toOffice),
+    offices: [...(program.offices ?? [])].sort((a, b) => distanceOf(a) - distanceOf(b)).map(toOffice),
     providerId: program.provider_id,
     providerName: program.provider_name,
     serviceTags: program.service_tags ?? [],

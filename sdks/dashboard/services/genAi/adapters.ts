@@ -1,3 +1,4 @@
+import { readAmount } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 
 import type { BenefitDetailsResponse, PlanProgressDTO, PromptHistoryResponse, WelcomeModalDetails } from './wire';
@@ -22,7 +23,7 @@ const isDeductible = ({ benefitType = '', coverageLevel = '' }: PlanProgressDTO)
   benefitType.toLowerCase() === 'deductible' && ['individual', 'family'].includes(coverageLevel.toLowerCase());
 
 function percentageMet({ accumulated, limit }: PlanProgressDTO): number {
-  const percentage = (Number(accumulated) / Number(limit)) * 100;
+  const percentage = ((readAmount(accumulated) ?? 0) / (readAmount(limit) ?? 0)) * 100;
   return Number.isFinite(percentage) ? Math.round(percentage * 100) / 100 : 0;
 }
 

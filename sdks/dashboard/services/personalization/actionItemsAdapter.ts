@@ -1,5 +1,5 @@
 import { Dashboard, isOfEnumType } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { ActionItem, ActionItemsResult, DuplicatePrePrompt } from './types';
 import type { ActionItemDTO, ActionItemsResponse } from './wire';
@@ -34,7 +34,7 @@ function toActionItem({ link, nbaCategory, nbaSubCategory, status, updatedOn, ..
 
 export class CommercialGetActionItemsAdapter extends AbstractAdapter {
   transformResponse(body: ActionItemsResponse, { sort }: { sort: boolean }): ActionItemsResult {
-    const items = body.actionList.map(toActionItem);
+    const items = findList(body, 'actionList', 'nbaResponseId', 'personalizedSessionId').map(toActionItem);
     return {
       items: sort ? items.sort(byRelevancy) : items,
       nbaExperimentationId: body.nbaExperimentationId,

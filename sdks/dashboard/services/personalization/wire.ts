@@ -14,7 +14,7 @@ export interface ActionItemDTO {
 }
 
 export interface ActionItemsResponse {
-  actionList: ActionItemDTO[];
+  actionList?: ActionItemDTO[];
   nbaExperimentationId: string;
   nbaModelId: string;
   nbaResponseId: string;

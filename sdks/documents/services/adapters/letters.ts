@@ -1,4 +1,4 @@
-import { parseTimestamp, titleCaseFormat } from '@core/format';
+import { findDay, titleCaseFormat } from '@core/format';
 import { Documents } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -10,15 +10,13 @@ const { LetterType, NotificationCategory } = Documents;
 const CLAIM_CATEGORIES = [NotificationCategory.COMMERCIAL_OPERATIONAL_LETTERS, NotificationCategory.DENIED_CLAIMS];
 const CLAIM_LETTER_TYPES: string[] = [LetterType.CLAIMS, LetterType.DENIED_CLAIMS];
 
-const toDate = (text?: string) => (text ? parseTimestamp(text) : undefined);
-
 function toLetter(letter: LetterDTO): Letter {
   return {
     contractId: letter.hcid,
     downloadToken: letter.downloadToken,
     id: letter.id,
     isRead: letter.isRead,
-    letterDate: toDate(letter.letterDate),
+    letterDate: findDay(letter.letterDate),
     letterSubType: titleCaseFormat(letter.letterSubType),
     letterType: letter.letterType,
     mbrFullName: letter.mbrFullName,
@@ -53,7 +51,7 @@ export class CommercialGrievanceAppealNotificationsAdapter extends AbstractAdapt
       caseId,
       documents: documents.map((letter) => ({
         ...toLetter(letter),
-        companyReceiptDate: toDate(letter.companyReceiptDate),
+        companyReceiptDate: findDay(letter.companyReceiptDate),
       })),
     }));
   }

@@ -1,4 +1,4 @@
-import { parseWireDate } from '@core/format';
+import { readDay } from '@core/format';
 import { Documents } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { asEnumOrUndefined, keysOf } from '@core/utils';
@@ -16,7 +16,7 @@ const mapSourceToRepository = asEnumOrUndefined(Documents.Repository);
 export class TolvaNoticesOfActionAdapter extends AbstractAdapter {
   transformResponse(notices: MemberNoticeDTO[]): MemberNotice[] {
     return notices.map(({ date, documentType, id, referenceNumber, serviceProvider, source }) => ({
-      date: parseWireDate(date),
+      date: readDay(date),
       id,
       referenceNumber,
       serviceProvider,

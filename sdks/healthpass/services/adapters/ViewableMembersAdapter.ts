@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { parseWireDate } from '@core/format';
+import { readDay } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
@@ -17,7 +17,7 @@ export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceCon
 
     const children = allowedMembers
       .map(({ member }) => ({
-        dateOfBirth: parseWireDate(member.dob ?? ''),
+        dateOfBirth: readDay(member.dob),
         firstName: member.firstNm,
         lastName: member.lastNm,
         userId: member.mbrUid,
@@ -25,6 +25,6 @@ export class ViewableMembersAdapter extends AbstractAdapter<HealthPassServiceCon
       .filter(
         (child) => child.userId !== primaryId && DateTime.now().diff(child.dateOfBirth, 'years').years < AGE_OF_PRIVACY,
       );
-    return [{ dateOfBirth: parseWireDate(dateOfBirth), firstName, lastName, userId: primaryId }, ...children];
+    return [{ dateOfBirth: readDay(dateOfBirth), firstName, lastName, userId: primaryId }, ...children];
   }
 }

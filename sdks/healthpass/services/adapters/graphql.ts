@@ -1,4 +1,4 @@
-import { parseTimestamp } from '@core/format';
+import { readDay } from '@core/format';
 import { HealthPass } from '@core/models';
 import { AbstractGraphQLAdapter } from '@core/service';
 import { isOfEnumType } from '@core/utils';
@@ -45,7 +45,7 @@ export class CovidHealthPassAdapter extends AbstractGraphQLAdapter<HealthPassSer
     return {
       cardImages: {},
       doses: doses?.map(({ date, manufacturer, provider }) => ({
-        date: parseTimestamp(date),
+        date: readDay(date),
         manufacturer: manufacturer ?? undefined,
         provider: provider ?? undefined,
       })),

@@ -1,3 +1,4 @@
+import { withoutTime } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
@@ -24,7 +25,7 @@ export const getViewableMembersInfo = (
   new Map(
     allowedMembers.map(({ member }) => [
       member.mbrUid,
-      { dateOfBirth: member.dob, firstName: member.firstNm, lastName: member.lastNm },
+      { dateOfBirth: withoutTime(member.dob), firstName: member.firstNm, lastName: member.lastNm },
     ]),
   );
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { decodeEntities } from '@core/content';
 import { Icon, localeOf, LuxonDateFormat } from '@core/models';
 import { Text } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
@@ -42,7 +43,7 @@ export function MessageContent({ entry, msgUid }: { entry: ThreadEntry; msgUid: 
       {HTML_TAG.test(body) ? (
         <MarkdownRenderer html={body} renderOptions={{ headerScope: 3 }} />
       ) : (
-        <Text selectable>{body}</Text>
+        <Text selectable>{decodeEntities(body)}</Text>
       )}
       {attachmentsInfo.length > 0 && <MessageDetailAttachmentSection attachments={attachmentsInfo} msgUid={msgUid} />}
     </View>

@@ -1,7 +1,6 @@
-import { DateTime } from 'luxon';
-
+import { readMoment } from '@core/format';
 import { MessageCenter } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 import { asEnumOrUndefined } from '@core/utils';
 
 import type { Folder, FolderStatus, MessageSummary, Summaries } from '../types';
@@ -26,7 +25,7 @@ function toSummary(message: MessageSummaryDTO): MessageSummary {
     isChatTranscript: Boolean(message.chatTranscript),
     origin: message.origin,
     read: message.read,
-    received: DateTime.fromISO(message.received),
+    received: readMoment(message.received),
     subject: message.subject,
     uid: message.uid,
   };
@@ -48,7 +47,7 @@ export class MessageSummaryAdapter extends AbstractAdapter {
     // A conversation with a reply is in two answers, but belongs in a derived folder once.
     const placed = new Set<string>();
     validFolders.forEach((source, index) => {
-      for (const message of serverModel[index]?.messages.values() ?? []) {
+      for (const message of findList(serverModel[index], 'messages', 'name', 'totalCount')) {
         const summary = toSummary(message);
         for (const type of this.foldersOf(message, source, offered)) {
           const key = `${type} ${message.uid}`;

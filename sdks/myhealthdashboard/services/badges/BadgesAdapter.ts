@@ -1,5 +1,5 @@
 import { Engagement } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import type { BadgeRecord } from './types';
@@ -9,8 +9,8 @@ const { BASIC, INACTIVE } = Engagement.BadgeLevel;
 
 export class BadgesAdapter extends AbstractAdapter<DashboardServiceContext> {
   /** A badge without texts in the app could only be shown as a code. */
-  transformResponse({ achievements }: BadgesResponse): BadgeRecord[] {
-    return achievements.flatMap((achievement) => this.toRecord(achievement) ?? []);
+  transformResponse(answer: BadgesResponse): BadgeRecord[] {
+    return findList(answer, 'achievements').flatMap((achievement) => this.toRecord(achievement) ?? []);
   }
 
   private toRecord(achievement: AchievementDTO): BadgeRecord | undefined {

@@ -7,5 +7,5 @@ export interface AchievementDTO {
 }
 
 export interface BadgesResponse {
-  achievements: AchievementDTO[];
+  achievements?: AchievementDTO[];
 }

@@ -28,7 +28,7 @@ export interface ActionPlanDTO {
 }
 
 export interface ActionPlansResponse {
-  actionPlans: ActionPlanDTO[];
+  actionPlans?: ActionPlanDTO[];
 }
 
 export interface ActionPlanResponse extends ActionPlanDTO {

@@ -1,4 +1,4 @@
-import { parseTimestamp } from '@core/format';
+import { readDay } from '@core/format';
 import { Engagement } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 import { asEnumOrUndefined } from '@core/utils';
@@ -22,7 +22,7 @@ export class ActivityTrackingIntegrationsAdapter extends AbstractAdapter {
   }
 }
 
-const withDate = <T extends { date: string }>(log: T) => ({ ...log, date: parseTimestamp(log.date) });
+const withDate = <T extends { date: string }>(log: T) => ({ ...log, date: readDay(log.date) });
 
 export class ActivityTrackingMetricsAdapter extends AbstractAdapter {
   transformResponse({ metricLists }: MetricsResponse): { metrics: MetricHistory[] } {

@@ -1,14 +1,10 @@
-import { DateTime } from 'luxon';
-
+import { findDay } from '@core/format';
 import { AbstractGraphQLAdapter, type GraphQLResponse } from '@core/service';
 import { isDefined } from '@core/utils';
 
 import type { MhrAddress, MyHealthRecordsServiceContext, Observation, ObservationRange, Practitioner } from '../types';
 import type { ObservationWire, PractitionerWire, ServiceWire } from '../wire';
 import { readNumber } from './readNumber';
-
-/** An absent date is an invalid one. A date without a time is the same day everywhere. */
-export const parseDateTime = (text: string | null | undefined): DateTime => DateTime.fromISO(text ?? '');
 
 /** The first whole number of a text such as "30.5". */
 export function parseWholeNumber(text: string | null | undefined): number | undefined {
@@ -48,7 +44,7 @@ export abstract class AbstractMhrAdapter extends AbstractGraphQLAdapter<MyHealth
 
   protected transformServiceRequestor(service: ServiceWire | null | undefined) {
     return {
-      reportedOn: service?.authoredOn ? parseDateTime(service.authoredOn) : undefined,
+      reportedOn: findDay(service?.authoredOn),
       requester: this.buildPractitioner(service?.requester),
     };
   }

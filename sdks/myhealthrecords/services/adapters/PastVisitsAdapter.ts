@@ -1,8 +1,8 @@
-import { getFullName } from '@core/format';
+import { getFullName, readMoment } from '@core/format';
 
 import type { PastVisit } from '../types';
 import type { EncountersResponse, EncounterWire } from '../wire';
-import { AbstractMhrAdapter, parseDateTime } from './AbstractMhrAdapter';
+import { AbstractMhrAdapter } from './AbstractMhrAdapter';
 
 const VIRTUAL_LOCATION_CODE = 'KMD';
 
@@ -34,7 +34,7 @@ export class PastVisitsAdapter extends AbstractMhrAdapter {
       const name = getFullName(patientInfo);
       return {
         additionalDetails: entry.additionalNotes ?? undefined,
-        date: parseDateTime(entry.period?.start),
+        date: readMoment(entry.period?.start),
         diagnoses: (entry.diagnosis ?? []).map((diagnosis) => diagnosis.name),
         id: entry.id,
         location: entry.location === VIRTUAL_LOCATION_CODE ? virtualVisit : (entry.location ?? undefined),

@@ -1,8 +1,9 @@
+import { readDay } from '@core/format';
 import { AbstractGraphQLAdapter } from '@core/service';
 
 import type { HistoricalObservation, LabPreference } from '../types';
 import type { HistoricalObservationsResponse, PreferencesResponse } from '../wire';
-import { AbstractMhrAdapter, parseDateTime } from './AbstractMhrAdapter';
+import { AbstractMhrAdapter } from './AbstractMhrAdapter';
 
 /** Every value of one test. */
 export class HistoricalObservationsAdapter extends AbstractMhrAdapter {
@@ -28,7 +29,7 @@ export class HistoricalObservationsAdapter extends AbstractMhrAdapter {
     return entries.map((entry) => {
       const requester = this.buildPractitioner(entry.diagnosticReport?.service?.requester);
       return {
-        date: parseDateTime(entry.date),
+        date: readDay(entry.date),
         observation: this.transformObservations(entry),
         requester: { name: requester?.name ?? '', phone: requester?.phone },
       };

@@ -1,10 +1,10 @@
-import { formatDate } from '@core/format';
+import { formatDate, readDay } from '@core/format';
 import type { GraphQLResponse } from '@core/service';
 import { type DateValue, SortOptions, sortWithDate } from '@core/utils';
 
 import type { Immunization, LabReport, MedicalCondition, MedicationDispense, PageRequest, RecordsPage } from '../types';
 import type { ConditionWire, ImmunizationWire, LabReportWire, MedicationWire, PractitionerWire } from '../wire';
-import { AbstractMhrAdapter, parseDateTime, parseWholeNumber } from './AbstractMhrAdapter';
+import { AbstractMhrAdapter, parseWholeNumber } from './AbstractMhrAdapter';
 
 type PageWire<TEntry> = GraphQLResponse<
   Record<string, { entries?: TEntry[] | null; meta?: { next?: string | null } | null } | null | undefined>
@@ -97,9 +97,9 @@ export class TovlaMedicationsAdapter extends RecordsPageAdapter<MedicationWire, 
   protected toItem(entry: MedicationWire): MedicationDispense {
     return {
       code: entry.code ?? undefined,
-      handedOverOn: parseDateTime(entry.whenHandedOver),
+      handedOverOn: readDay(entry.whenHandedOver),
       name: entry.name,
-      preparedOn: parseDateTime(entry.preparedOn),
+      preparedOn: readDay(entry.preparedOn),
       prescriber: this.buildPractitioner(entry.prescriber),
       supply: { duration: parseWholeNumber(entry.daysSupply), quantity: parseWholeNumber(entry.quantity) },
     };
@@ -156,7 +156,7 @@ export class LabDiagnosticReportsAdapter extends RecordsPageAdapter<LabReportWir
       observations: observations
         ?.filter((observation) => observation !== null)
         .map((observation) => this.transformObservations(observation)),
-      observedOn: parseDateTime(date),
+      observedOn: readDay(date),
       ...this.transformServiceRequestor(service),
     };
   }

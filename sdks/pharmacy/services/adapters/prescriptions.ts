@@ -1,4 +1,4 @@
-import { parseTimestamp } from '@core/format';
+import { readDay } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 
 import type { AllPrescriptions, PrescriptionDetail } from '../types';
@@ -6,7 +6,7 @@ import type { AllPrescriptionsResponse, OpportunitiesResponse, PrescriptionDetai
 import { formatDrugName, formatName } from './names';
 
 function formatDateOfBirth(text: string): string {
-  const date = parseTimestamp(text);
+  const date = readDay(text);
   return date.isValid ? date.toFormat('(LL/dd/yy)') : '';
 }
 

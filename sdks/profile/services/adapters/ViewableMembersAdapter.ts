@@ -1,3 +1,4 @@
+import { withoutTime } from '@core/format';
 import { AbstractAdapter } from '@core/service';
 
 import type { ViewableMember } from '../types';
@@ -9,6 +10,11 @@ export class ViewableMembersAdapter extends AbstractAdapter {
   }
 
   private mapFamilyMember({ member }: ViewableMemberWire): ViewableMember {
-    return { dateOfBirth: member.dob, firstName: member.firstNm, lastName: member.lastNm, userId: member.mbrUid };
+    return {
+      dateOfBirth: withoutTime(member.dob),
+      firstName: member.firstNm,
+      lastName: member.lastNm,
+      userId: member.mbrUid,
+    };
   }
 }

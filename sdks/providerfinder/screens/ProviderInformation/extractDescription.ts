@@ -1,4 +1,4 @@
-import { stripHTMLTags } from '@core/format';
+import { stripHTMLTags } from '@core/content';
 
 const FIRST_HEADING = /<h3\b[^>]*>[^<]*<\/h3>/i;
 

@@ -1,3 +1,4 @@
+import { readAmount } from '@core/format';
 import { parseFloatSafe, ProviderFinder } from '@core/models';
 
 import { CPT_OFFICE_VISIT_COST_CODE } from '../enums';
@@ -80,12 +81,14 @@ export class CommercialProviderCostInfoAdapter extends FinderAdapter {
   }
 }
 
+const toNumber = (amount: string | undefined) => readAmount(amount) ?? Number.NaN;
+
 const toProcedureCosts = ({ costIHC, costILC, costTAC, costTHC, costTLC }: WireProcedureCosts): ProcedureCosts => ({
-  inpatientHighCost: Number.parseFloat(costIHC ?? ''),
-  inpatientLowCost: Number.parseFloat(costILC ?? ''),
-  typicalAllowedCost: Number.parseFloat(costTAC ?? ''),
-  typicalHighCost: Number.parseFloat(costTHC ?? ''),
-  typicalLowCost: Number.parseFloat(costTLC ?? ''),
+  inpatientHighCost: toNumber(costIHC),
+  inpatientLowCost: toNumber(costILC),
+  typicalAllowedCost: toNumber(costTAC),
+  typicalHighCost: toNumber(costTHC),
+  typicalLowCost: toNumber(costTLC),
 });
 
 export class CommercialProviderProceduresInfoAdapter extends FinderAdapter {

@@ -1,4 +1,4 @@
-import { parseFloatSafe } from '@core/models';
+import { readAmount } from '@core/format';
 
 import type {
   ActionReason,
@@ -63,16 +63,14 @@ export class CommercialQuickLinksAdapter extends FinderAdapter {
   }
 }
 
-const parseDollars = (text: string | undefined) => parseFloatSafe(text?.replace(/[$,]/g, ''));
-
 const toPromotedProcedure = (wire: WirePromotedProcedure): PromotedProcedure => ({
   ...wire,
   actionReasons: toActionReasons(wire.actionReasonCodes),
   code: wire.procedureCode.code,
   description: wire.procedureCode.description,
   imageName: wire.imageName && `common/${wire.imageName}`,
-  maxCost: parseDollars(wire.maxCost),
-  minCost: parseDollars(wire.minCost),
+  maxCost: readAmount(wire.maxCost),
+  minCost: readAmount(wire.minCost),
   name: wire.procedureCode.name,
 });
 

@@ -1,4 +1,5 @@
-import { isOfEnumType, parseFloatSafe, ProviderFinder } from '@core/models';
+import { readAmount } from '@core/format';
+import { isOfEnumType, ProviderFinder } from '@core/models';
 
 import type {
   Alerts,
@@ -149,16 +150,14 @@ export class CommercialHealthwiseDescriptionAdapter extends FinderAdapter {
   }
 }
 
-const parseAmount = (text: string | undefined) => parseFloatSafe(text?.replaceAll(',', ''));
-
 export class CommercialBenefitDetailAdapter extends FinderAdapter {
   transformResponse(body: BenefitDetailResponse): BenefitDetail[] {
     return Object.entries(body).map(([name, detail]) => ({
       ...detail,
-      limit: parseAmount(detail.limit),
+      limit: readAmount(detail.limit),
       name: name.trim(),
-      remaining: parseAmount(detail.remaining),
-      spent: parseAmount(detail.spent),
+      remaining: readAmount(detail.remaining),
+      spent: readAmount(detail.spent),
     }));
   }
 }

@@ -1,4 +1,4 @@
-import { getFullName, parseFormDate, parseWireDate } from '@core/format';
+import { findDay, getFullName, parseFormDate, readDay } from '@core/format';
 
 import type {
   ModifiedPcp,
@@ -23,8 +23,6 @@ import type {
 } from '../wire';
 import { FinderAdapter } from './FinderAdapter';
 
-const toDate = (text: string | undefined) => (text ? parseWireDate(text) : undefined);
-
 function toPcp({ phone, state, ...wire }: WirePcp): Pcp {
   const { addressOne, city, pcpFirstName, pcpLastName, zip } = wire;
   const fullName = wire.providerName ?? getFullName({ firstName: pcpFirstName, lastName: pcpLastName });
@@ -36,7 +34,7 @@ function toPcp({ phone, state, ...wire }: WirePcp): Pcp {
     fullName,
     id: wire.pcpId,
     lastName: pcpLastName,
-    pcpEffectiveDate: toDate(wire.mbrPcpEffectiveDt),
+    pcpEffectiveDate: findDay(wire.mbrPcpEffectiveDt),
     phone: phone ? { number: phone } : undefined,
     providerName: fullName,
   };
@@ -55,13 +53,13 @@ function toMember({ pcp: wire, ...member }: WirePcpMember): PcpMember {
 
 const toContract = (contract: WirePcpContract): PcpContract => ({
   ...contract,
-  effectiveDate: toDate(contract.effectiveDt),
+  effectiveDate: findDay(contract.effectiveDt),
   members: contract.members?.map(toMember),
   pcpEffectiveDatePastContractEndDate: contract.pcpMbrEffDtPastContractEndDt,
   planName: contract.planNm,
-  planStartDate: toDate(contract.planStartDate),
-  plans: contract.plans.map((plan) => ({ ...plan, name: plan.planNm, startDate: parseWireDate(plan.planStartDate) })),
-  terminationDate: toDate(contract.terminationDt),
+  planStartDate: findDay(contract.planStartDate),
+  plans: contract.plans.map((plan) => ({ ...plan, name: plan.planNm, startDate: readDay(plan.planStartDate) })),
+  terminationDate: findDay(contract.terminationDt),
 });
 
 export class CommercialPrimaryCarePhysicianDetailsAdapter extends FinderAdapter {

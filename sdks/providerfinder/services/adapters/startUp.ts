@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { parseWireDate } from '@core/format';
+import { findDay } from '@core/format';
 import { isOfEnumType, ProviderFinder } from '@core/models';
 
 import { BootstrapProductFlag } from '../enums';
@@ -86,7 +86,7 @@ export class CommercialBootstrapAdapter extends FinderAdapter {
 
 const toCoverage = (coverage: WireMemberCoverage): MemberCoverage => ({
   ...coverage,
-  effectiveDate: coverage.effectiveDate ? parseWireDate(coverage.effectiveDate) : undefined,
+  effectiveDate: findDay(coverage.effectiveDate),
   productFamily: coverage.productFamily ?? undefined,
   providerNetworkIdList: coverage.providerNetworkIdList ?? undefined,
 });

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { readDay, withoutTime } from '@core/format';
 import { AddressType, Brand, Business, EmailType, ID, isBrand, PhoneType, type MemberProfile } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
@@ -62,8 +63,8 @@ function toProfile(member: CommercialMemberRecord): MemberProfile {
     primaryId: member.mbrUid,
     firstName: member.firstNm,
     lastName: member.lastNm,
-    dateOfBirth: member.dob,
-    under18: DateTime.fromISO(member.dob).plus({ years: 18 }) > DateTime.now(),
+    dateOfBirth: withoutTime(member.dob),
+    under18: readDay(member.dob).plus({ years: 18 }) > DateTime.now(),
     ids: {
       [ID.ENCRYPTED_MCID]: member.mbrUid,
       [ID.HCID]: member.hcid,

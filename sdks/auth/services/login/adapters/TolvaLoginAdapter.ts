@@ -1,4 +1,4 @@
-import { parseTimestamp } from '@core/format';
+import { findDay } from '@core/format';
 import type { Logger } from '@core/host';
 import { Business, ID, type MemberContext, type MemberProfile } from '@core/models';
 import * as Auth from '@core/models/auth';
@@ -63,7 +63,7 @@ export class TolvaLoginAdapter extends AbstractAdapter<{ logger: Logger }> {
       phoneNumbers: {},
       primaryCareProvider: profile.primaryCareProvider,
       primaryId: login.mcid ?? '',
-      renewalDate: renewalDate ? parseTimestamp(renewalDate) : undefined,
+      renewalDate: findDay(renewalDate),
       under18: profile.under18,
       usesTobacco: profile.tobaccoStatus ?? undefined,
     };

@@ -1,5 +1,4 @@
-import { DateTime } from 'luxon';
-
+import { readDay } from '@core/format';
 import { isOfEnumType } from '@core/models';
 import * as FamilyAccounts from '@core/models/familyAccounts';
 
@@ -14,7 +13,7 @@ const isProfileFeature = isOfEnumType(TolvaProfileFeatures);
 
 function isRenewalDue(profile: TolvaProfileRecord | undefined): boolean {
   if (!profile?.renewalDate) return false;
-  const renewal = DateTime.fromISO(profile.renewalDate);
+  const renewal = readDay(profile.renewalDate);
   return renewal.isValid && renewal.diffNow('days').days <= RENEWAL_NOTICE_DAYS;
 }
 

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { Engagement } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { DashboardServiceContext } from '../../serviceContext';
 import type { ActionPlanDetails, ActionPlanSummary, StepDetails } from '../types';
@@ -32,8 +32,8 @@ function textsOf({ id: _id, steps: _steps, title, ...texts }: ReturnType<PlanAda
 
 export class ActionPlansAdapter extends PlanAdapter {
   /** The back end may know plans that this version of the app has no texts for. */
-  transformResponse({ actionPlans }: ActionPlansResponse): { actionPlans: ActionPlanSummary[] } {
-    return { actionPlans: actionPlans.flatMap((plan) => this.toSummary(plan) ?? []) };
+  transformResponse(answer: ActionPlansResponse): { actionPlans: ActionPlanSummary[] } {
+    return { actionPlans: findList(answer, 'actionPlans').flatMap((plan) => this.toSummary(plan) ?? []) };
   }
 
   private toSummary(plan: ActionPlanDTO): ActionPlanSummary | undefined {
