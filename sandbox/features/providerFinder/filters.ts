@@ -13,14 +13,21 @@ type Say = Call['say'];
 export type FilterKey = ProviderFinder.SearchFiltersResponseKey;
 
 const typeNames: Record<ProviderFinder.ProviderTypeCode, [english: string, spanish: string]> = {
+  [Type.BEHAVIORAL_HEALTH]: ['Behavioral Health Professionals', 'Profesionales de salud conductual'],
+  [Type.CALIFORNIA_OTHER_SERVICE_PROVIDER]: ['Other Service Providers', 'Otros proveedores de servicios'],
   [Type.DENTAL]: ['Dentists', 'Dentistas'],
   [Type.DOCTOR_PROFESSIONAL]: ['Doctors and Other Professionals', 'Médicos y otros profesionales'],
+  [Type.HEARING]: ['Hearing Care', 'Atención auditiva'],
   [Type.HOSPITAL]: ['Hospitals', 'Hospitales'],
   [Type.LABORATORY]: ['Laboratories and Imaging', 'Laboratorios e imágenes'],
+  [Type.MEDICAL_EQUIPMENT]: ['Medical Equipment', 'Equipo médico'],
   [Type.MEDICAL_GROUP]: ['Medical Groups', 'Grupos médicos'],
+  [Type.OTHER_MEDICAL]: ['Other Medical Services', 'Otros servicios médicos'],
   [Type.PHARMACY]: ['Pharmacies', 'Farmacias'],
   [Type.RETAIL_CLINIC]: ['Retail Clinics', 'Clínicas en tiendas'],
+  [Type.TRANSPORTATION]: ['Transportation', 'Transporte'],
   [Type.URGENT_CARE]: ['Urgent Care Centers', 'Centros de urgencias'],
+  [Type.VISION]: ['Eye Care Professionals', 'Profesionales de la vista'],
 };
 
 export const typeName = (type: ProviderFinder.ProviderTypeCode, say: Say): CodeName => ({

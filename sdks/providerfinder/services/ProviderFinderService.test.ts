@@ -181,9 +181,7 @@ describe('details', () => {
     );
     expect(body).toMatchObject({
       memberCriteria: { mbrUid: 'child' },
-      providerDetail: [
-        { city: 'Quito', location: undefined, mbrUid: 'member-1', providerTypeCodeList: ['DOCTOR_PROFESSIONAL'] },
-      ],
+      providerDetail: [{ city: 'Quito', location: undefined, mbrUid: 'member-1', providerTypeCodeList: ['P'] }],
     });
   });
 });
@@ -196,7 +194,7 @@ test('rules are asked for with a default for all that is not known', async () =>
     eycSearchParam: null,
     member: { mbrUid: 'member-1' },
     prefix: null,
-    providerTypeList: ['DOCTOR_PROFESSIONAL'],
+    providerTypeList: ['P'],
     searchState: 'CA',
     speciality: null,
     state: 'NT',

@@ -1,3 +1,5 @@
+import { ProviderTypeCode } from '@models/lib/reroraro/providerTypeCode';
+
 import { ProviderFinder } from '@core/models';
 
 import { defaultContent } from '../content';
@@ -91,8 +93,10 @@ test.each([
   [ProviderSearchType.NATIONAL_PROVIDER_IDENTIFIER, { npi: '123', providerName: '' }],
   [ProviderSearchType.NAME, { npi: '', providerName: '123' }],
 ])('a lookup by %s', (searchType, criteria) => {
+  // As the finder's back end has them.
+  const providerTypeCodes = expect.arrayContaining(Object.values(ProviderTypeCode));
   const search = Requests.searchAllProviders(setting, { lookupQuery: '123', oonSelected: true, searchType });
-  expect(search.searchCriteria).toMatchObject({ ...criteria, planCareTypes: ['OUT_NETWORK'] });
+  expect(search.searchCriteria).toMatchObject({ ...criteria, planCareTypes: ['OUT_NETWORK'], providerTypeCodes });
 });
 
 test('an option of the landing is a search only if it says so', () => {
@@ -112,12 +116,8 @@ test('an option of the landing is a search only if it says so', () => {
 
 test.each([
   [{ deeplinkFilters: ['PCP'], zipCode: '94607' }, true, { ableToServeAsPcp: true }],
-  [{ providerTypeCode: 'URGENT_CARE', query: 'Urgent care' }, true, { providerTypeCodes: ['URGENT_CARE'] }],
-  [
-    { gender: 'F', providerTypeCodes: ['HOSPITAL', 'CASTLE'] },
-    true,
-    { genderCodes: ['F'], providerTypeCodes: ['HOSPITAL'] },
-  ],
+  [{ providerTypeCode: 'U', query: 'Urgent care' }, true, { providerTypeCodes: ['U'] }],
+  [{ gender: 'F', providerTypeCodes: ['H', 'CASTLE'] }, true, { genderCodes: ['F'], providerTypeCodes: ['H'] }],
   [{ virtualOnly: 'true' }, true, { miscFilter: { providerFlags: ['VIRTUAL_PROVIDER'] } }],
   [{ specialtyCode: '41' }, true, {}],
   [{ city: 'Oakland', mbrUid: 'b', state: 'CA', virtualOnly: 'false' }, false, {}],

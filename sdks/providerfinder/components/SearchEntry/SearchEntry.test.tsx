@@ -107,8 +107,8 @@ describe('a typed specialty', () => {
   const LOOKUP_CARE = {
     smartSearch: {
       specialties: [
-        { categories: ['41'], code: '207N00000X', name: 'Dermatology', providerTypes: ['DOCTOR_PROFESSIONAL'] },
-        { code: '252', name: 'Dermatology Transportation', providerTypes: ['DOCTOR_PROFESSIONAL'] },
+        { categories: ['41'], code: '207N00000X', name: 'Dermatology', providerTypes: ['P'] },
+        { code: '252', name: 'Dermatology Transportation', providerTypes: ['P'] },
       ],
       transportationLocation: ['CO'],
     },
@@ -203,7 +203,7 @@ describe('a link', () => {
   test.each([
     ['to a place stays at the landing', { zipCode: '80301' }, '80301', undefined],
     ['to a place and a search opens it there', { deeplinkFilters: ['PCP'], zipCode: '80301' }, '80301', '80301'],
-    ['to an unknown place searches near home', { providerTypeCode: 'HOSPITAL', zipCode: '00000' }, '', 'Home Address'],
+    ['to an unknown place searches near home', { providerTypeCode: 'H', zipCode: '00000' }, '', 'Home Address'],
     ['for someone of the family chooses their plan', { mbrUid: 'member-2' }, 'Leo', undefined],
     ['for a stranger changes nothing', { mbrUid: 'stranger' }, 'Dana', undefined],
   ])('%s', async (_case, params, shown, searchedPlace) => {

@@ -56,8 +56,8 @@ test('a link is logged without the values of its query or its fragment', () => {
 });
 
 test.each([
-  ['pcpid=5', { pcpId: '5', providerTypeCodes: ['DOCTOR_PROFESSIONAL', 'MEDICAL_GROUP'] }],
-  ['provtype=dental|nonsense', { providerTypeCodes: ['DENTAL'] }],
+  ['pcpid=5', { pcpId: '5', providerTypeCodes: ['P', 'G'] }],
+  ['provtype=d|x', { providerTypeCodes: ['D'] }],
   ['pcponly=t&isvirtual=TRUE', { pcpOnly: false, virtualOnly: false }],
   ['zipCode=&zip=95814&latitude=1', { zipCode: '95814' }],
   ['languages=en,es&provname=Lee', { languages: ['en', 'es'] }],
