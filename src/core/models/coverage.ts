@@ -15,6 +15,12 @@ export enum CoverageStatus {
   INACTIVE = 'Inactive',
 }
 
+/** Some back ends write the codes in capitals. One that the app does not know is not active. */
+export function toCoverageStatus(code: string): CoverageStatus {
+  const known = Object.values(CoverageStatus).find((status) => status.toLowerCase() === code.toLowerCase());
+  return known ?? CoverageStatus.INACTIVE;
+}
+
 /** The market segment of a commercial member's coverage. */
 export enum MemberUnit {
   INDIVIDUAL = 'IND',

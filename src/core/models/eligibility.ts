@@ -1,6 +1,5 @@
-import { CoverageStatus, CoverageTypeCode } from './benefits/coverage';
-import type { PlanIndicator } from './benefits/coverage';
-import type { MemberUnit, SourceSystem } from './coverage';
+import { CoverageTypeCode, type PlanIndicator } from './benefits/coverage';
+import { CoverageStatus, type MemberUnit, type SourceSystem } from './coverage';
 
 export interface EligibilityProduct {
   coverageTypes: { coverageType: { code: CoverageTypeCode; name?: string } }[];

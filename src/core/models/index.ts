@@ -4,7 +4,7 @@ export { Brand, Business, Environment, FeatureSet, isBrand, isEnvironment } from
 export { CareGapStatus, ClinicalRulesEngineCareGapStatus } from './careGaps';
 export { CommonScreen } from './commonScreen';
 export { ContentAction, type ContentBlock, ContentBlockKey, ContentImageType, ContentType } from './contentBlock';
-export { CoverageStatus, CoverageType, MemberUnit, Restriction, SourceSystem } from './coverage';
+export { CoverageStatus, CoverageType, MemberUnit, Restriction, SourceSystem, toCoverageStatus } from './coverage';
 export { DateFormat, Day, FilterByDateOption, LuxonDateFormat } from './dates';
 export { type Eligibility, type EligibilityCoverage, type EligibilityProduct, getDefaultContract } from './eligibility';
 export { EncodingType, MimeType } from './fileTypes';

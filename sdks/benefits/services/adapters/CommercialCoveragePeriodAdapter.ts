@@ -1,5 +1,5 @@
-import { parseWireDate } from '@core/format';
-import { Benefits, type Eligibility, ID } from '@core/models';
+import { readDay, withoutTime } from '@core/format';
+import { Benefits, type Eligibility, ID, toCoverageStatus } from '@core/models';
 
 import { getLabelFromContent } from '../../utils/costShares/lookups';
 import {
@@ -20,11 +20,12 @@ interface CoveragePeriodInput {
   serverModel: CoveragePeriodResponse;
 }
 
-const isActive = ({ statusCd }: WireContract | WireCoverage) => statusCd.code === Benefits.CoverageStatus.ACTIVE;
+const isActive = ({ statusCd }: WireContract | WireCoverage) =>
+  toCoverageStatus(statusCd.code) === Benefits.CoverageStatus.ACTIVE;
 
 function transformMember(member: WireCoverageMember): CoverageMember {
   return {
-    dateOfBirth: member.dob,
+    dateOfBirth: withoutTime(member.dob),
     dependentHcId: member.dependentHcid,
     firstName: member.firstNm,
     ids: { [ID.MEMBER_ID]: member.mbrUid },
@@ -85,7 +86,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       memberUnit: contract.mbu,
       planIndicators: [...(contract.planIndicators ?? [])],
       sourceSystem: contract.sourceSystemId,
-      statusCode: contract.statusCd.code,
+      statusCode: toCoverageStatus(contract.statusCd.code),
       subscriberId: contract.coverage[0]?.member[0]?.subscriberId,
     };
   }
@@ -101,7 +102,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       coverageTypes: coverage.coverageType
         .map((coverageType) => this.transformCoverageType(coverageType, contract.groupId))
         .filter(({ isBlockedCoverage }) => !isBlockedCoverage),
-      effectiveDate: parseWireDate(coverage.effectiveDt),
+      effectiveDate: readDay(coverage.effectiveDt),
       enrollmentTypeCode: coverage.enrollmentTypeCd,
       isNonStandardSourceSystem: coverage.isNsss,
       isOstrelMember: coverage.isOstrelHealth,
@@ -110,9 +111,9 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       planName: coverage.planNm,
       planProgressCode: coverage.serviceTypeCodeData?.planProgressCode,
       productId: coverage.productId,
-      status: coverage.statusCd.code,
+      status: toCoverageStatus(coverage.statusCd.code),
       surnelDental: coverage.ddsDental && { groupNumber: coverage.ddsDental.groupNbr },
-      terminationDate: parseWireDate(coverage.terminationDt ?? ''),
+      terminationDate: readDay(coverage.terminationDt),
     };
   }
 

@@ -1,13 +1,14 @@
 import { formatPhoneNumber } from '@core/format';
-import { type Eligibility, getMbrUid } from '@core/models';
+import { type Eligibility, getMbrUid, toCoverageStatus } from '@core/models';
+import { requireList } from '@core/service';
 
 import type { PcpDetails } from '../types';
 import type { EligibilityResponse, PcpResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 
 export class CommercialEligibilityAdapter extends BenefitsAdapter {
-  transformResponse({ eligibility }: EligibilityResponse): Eligibility[] {
-    return eligibility.map((contract) => ({
+  transformResponse(answer: EligibilityResponse): Eligibility[] {
+    return requireList(answer, 'eligibility').map((contract) => ({
       contractId: contract.contractId,
       contractUid: contract.contractUid,
       coverageInfo: contract.coverage.map((coverage) => ({
@@ -17,7 +18,7 @@ export class CommercialEligibilityAdapter extends BenefitsAdapter {
           coverageTypes: coverageTypeCd.map((coverageType) => ({ coverageType })),
           subgroupId,
         })),
-        status: coverage.statusCd.code,
+        status: toCoverageStatus(coverage.statusCd.code),
         terminationDate: coverage.terminationDt,
       })),
       defaultPlanName: contract.defaultPlanNm,

@@ -1,7 +1,7 @@
 import type { Benefits, Brand, MemberUnit, SourceSystem } from '@core/models';
 
 interface Status {
-  statusCd: { code: Benefits.CoverageStatus };
+  statusCd: { code: string };
 }
 
 interface WireContractBase {

@@ -22,11 +22,6 @@ export enum CoverageTypeCode {
   VOLUNTARY_SHORT_TERM_DISABILITY = 'VSTD',
 }
 
-export enum CoverageStatus {
-  ACTIVE = 'ACTIVE',
-  INACTIVE = 'INACTIVE',
-}
-
 export enum PlanIndicator {
   HAS_ONLINE_CLAIM_PELLIVER = 'HAS_ONLINE_CLAIM_PELLIVER',
   HAS_ONLINE_CLAIM_SUBMIT = 'HAS_ONLINE_CLAIM_SUBMIT',

@@ -10,8 +10,8 @@ export {
   outOfNetworkCodes,
   PlanStatus,
 } from './costShares';
+export { CoverageStatus } from '../coverage';
 export {
-  CoverageStatus,
   CoverageTypeCode,
   PaymentStatus,
   PlanIndicator,
