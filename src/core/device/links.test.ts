@@ -56,6 +56,11 @@ test.each<[ProgramLink, AppUrl, object]>([
     AppUrl.ENGAGEMENT_PROGRAMS_SSO,
     { ssoSubtype: 'other', extraData: { title: 'Coach' }, ssoUrl: 'https://a.test', title: 'Coach' },
   ],
+  [
+    { ssoType: 'sso', ssoSubType: 'other', url: 'https://a.test' },
+    AppUrl.ENGAGEMENT_PROGRAMS_SSO,
+    { ssoSubtype: 'other', extraData: {}, ssoUrl: 'https://a.test', title: ' ' },
+  ],
 ])('the program link %j leads to %s', (link, action, params) => {
   const handler = fakeNavigationHandler();
   handleSSONavigation(handler, link);

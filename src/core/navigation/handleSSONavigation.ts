@@ -27,7 +27,8 @@ function partnerDestination({ additionalParams, ssoSubType, url }: ProgramLink):
     action: AppUrl.ENGAGEMENT_PROGRAMS_SSO,
     params: {
       ssoSubtype: ssoSubType,
-      extraData: additionalParams,
+      // Only a link from outside the app has none.
+      extraData: additionalParams ?? {},
       ssoUrl: url,
       title: ' ',
       ...additionalParams,
