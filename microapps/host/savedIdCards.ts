@@ -13,14 +13,13 @@ import { z } from 'zod';
 
 import { storage, StorageNamespace } from '@app/storage';
 import { toImageDataUrl } from '@core/format';
-import { isOfEnumType } from '@core/utils';
+import { asEnumOrUndefined } from '@core/utils';
 import { moveSavedIdCards, type StoredMember } from '@sdks/idcard/services/offline/store';
 
 import { persistentStorageAdapter } from './handlers/persistentStorage';
 
 type StoredCard = StoredMember['cardData'][number];
 
-const isCoverageType = isOfEnumType(CoverageType);
 const toFace = (image: string) => (image ? toImageDataUrl(image) : undefined);
 
 /** Leaves out what is not known. */
@@ -38,7 +37,7 @@ function toCardInfo({ transientData }: StoredCard): CardInfo | undefined {
         [CoverageClassType.Rxpcp]: rxPCN,
         [CoverageClassType.Rxgroup]: rxGroup,
       }),
-      type: coverageTypes.map((type) => type.toUpperCase()).filter(isCoverageType),
+      type: coverageTypes.map((type) => asEnumOrUndefined(CoverageType)(type.toUpperCase()) ?? type),
     },
     identifier: listOf({
       [CardInfoIdentifierType.HealthcareId]: identificationNumber,

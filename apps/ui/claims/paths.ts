@@ -21,7 +21,8 @@ export interface ClaimsSummaryParams {
 }
 
 export interface BillingTermsParams {
-  claimTypeCode?: ClaimType;
+  /** A `ClaimType`, or one that came after this version. */
+  claimTypeCode?: string;
   coinsurance?: number;
   copay?: number;
   lastPricePaid?: number;
@@ -89,6 +90,9 @@ export const pathConfig = {
   ClaimsEobCenter: { path: 'eob-center' },
   ClaimsEobPharmacySummary: { path: 'eob-center/pharmacy-summary', parse: { eobType: readClaimType } },
   FinancialSummary: { path: 'financial-summary' },
-  BillingTerms: { path: 'billing-terms/:claimTypeCode?', parse: { claimTypeCode: readClaimType } },
+  BillingTerms: {
+    path: 'billing-terms/:claimTypeCode?',
+    parse: { claimTypeCode: (text: string) => text.toUpperCase() },
+  },
   ClaimsEobSummary: { path: 'eob-center/summary', parse: { eobType: readClaimType }, stringify: { eobType: write } },
 } satisfies Record<ClaimsScreen, object>;

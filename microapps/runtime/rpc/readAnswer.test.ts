@@ -45,9 +45,28 @@ test('a null stands for no value, and so does an empty date', () => {
   expect(readAnswer(schema, { items: [{ id: 1, day: '' }] }).data).toEqual({ items: [{ id: 1 }] });
 });
 
+test('a list that is missing is empty, and a null in one is no entry', () => {
+  const family = z.object({ given: z.array(z.string()).default([]), kinds: z.array(kind).default([]) });
+  expect(readAnswer(family, { given: null }).data).toEqual({ given: [], kinds: [] });
+  const answer = { given: ['Maria', null], kinds: ['A', 'C'] };
+  expect(readAnswer(family, answer).data).toEqual({ given: ['Maria'], kinds: ['A'] });
+});
+
+test('a day may have a time behind it, and an amount may be a text', () => {
+  const item = { id: '$1,234.50', day: '2026-03-05T00:00:00Z', stay: { start: '2026-03-05 08:00' } };
+  expect(readAnswer(schema, { items: [item] }).data).toEqual({
+    items: [{ id: 1234.5, day: '2026-03-05', stay: { start: '2026-03-05' } }],
+  });
+});
+
+test('a text that the configuration leaves out stays so', () => {
+  const content = { columns: { coinsurance: null, service: 'Service' } };
+  expect(readAnswer(z.object({ content: z.unknown() }), { content }).data).toEqual({ content });
+});
+
 test.each<[string, object]>([
-  ['a wrong type', { id: '1' }],
+  ['a wrong type', { id: 'one' }],
   ['a missing code', { id: 1, place: { name: 'Reno' } }],
   ['an empty date that a record needs', { id: 1, stay: { start: '' } }],
-  ['a new code beside a wrong type', { id: '1', kind: 'C' }],
+  ['a new code beside a wrong type', { id: 'one', kind: 'C' }],
 ])('%s is refused', (_name, item) => expect(readAnswer(schema, { items: [item] }).success).toBe(false));

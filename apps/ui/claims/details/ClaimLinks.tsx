@@ -4,7 +4,7 @@ import { type ClaimSummaryDetail, ClaimStatus, Feature } from '@models/lib/claim
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { getClaimID, getClaimType } from '../claim/claimRecord';
+import { getClaimID } from '../claim/claimRecord';
 import { useClaimsSpendingAccountSSO } from '../documents/useClaimsSpendingAccountSSO';
 import { BillingTermsDialog } from '../money/BillingTermsDialog';
 import { useClaimsNavigation } from '../navigation';
@@ -31,7 +31,7 @@ export function ClaimLinks({ summaryDetail: { claim, pharmacyDetails } }: { summ
   // A specialty drug's share is not settled by these.
   const isSpecialMember = features.has(Feature.SPECIALTY_RX_PATIENT_RESPONSIBILITY);
   const terms = {
-    claimTypeCode: getClaimType(claim),
+    claimTypeCode: claim.type.code,
     coinsurance: isSpecialMember ? undefined : coinsurance,
     copay: isSpecialMember ? undefined : copay,
     lastPricePaid: pharmacyDetails?.[0]?.responsibilityCost,

@@ -1,4 +1,5 @@
-import { EobLevelType, type EobSummary, EobSummarySchema, Feature } from '@models/lib/claims';
+import { readAnswer } from '@microapps/runtime/rpc/readAnswer';
+import { EobLevelType, type EobSummary, EobSummaryListSchema, EobSummarySchema, Feature } from '@models/lib/claims';
 import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
@@ -49,6 +50,13 @@ test.each<[string, Partial<EobFilterState>, string]>([
     eob('E', { claim: [claim('E1', { end: 25, start: 25 })] }),
   ];
   expect(ids(applyEobFilters(eobs, { ...buildDefaultEobFilters(), ...state })).replace('E', '')).toBe(shown);
+});
+
+test('an EOB whose dates have a time is among the others', () => {
+  const date = `${monthsAgo(1)}T00:00:00Z`;
+  const timed = { claim: [{ ...claim('A1'), billablePeriod: { end: date, start: date } }], created: date };
+  const { eobList = [] } = EobSummaryListSchema.parse(readAnswer(EobSummaryListSchema, { eobList: [timed] }).data);
+  expect(applyEobFilters(eobList, buildDefaultEobFilters())).toHaveLength(1);
 });
 
 test('the table has one row for each claim, and the cards one for each EOB', () => {

@@ -38,13 +38,14 @@ export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsF
 /** The applied filters as the back end takes them. `shown` are the claims that they leave. */
 export function getServerFilterCriteria(state: ClaimsFilterState | undefined, shown: readonly ClaimSummaryItem[]) {
   if (!state) return [];
-  const patients = shown
-    .filter(({ dateOfBirth, memberName }) => dateOfBirth && memberName === state.selectedMember)
-    .map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`);
+  const ofMember = shown.filter(({ memberName }) => memberName === state.selectedMember);
+  const isMemberKnown = ofMember.every(({ dateOfBirth }) => dateOfBirth);
+  const patients = isMemberKnown ? ofMember.map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`) : [];
   const { planNetworks, searchQuery, selectedProvider } = state;
   const provider = shown.every(({ isProviderNamed }) => isProviderNamed) ? selectedProvider : '';
   // What the back end has no words for is told by the claims that it leaves.
-  const needsNumbers = provider !== selectedProvider || planNetworks.length > 0 || searchQuery.trim() !== '';
+  const needsNumbers =
+    !isMemberKnown || provider !== selectedProvider || planNetworks.length > 0 || searchQuery.trim() !== '';
   const criteria = [
     { type: 'claimType', value: state.selectedClaimTypes.map(({ code }) => code) },
     { type: 'claimStatus', value: state.selectedStatuses.map(({ code }) => code) },

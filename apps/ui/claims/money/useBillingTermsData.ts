@@ -31,17 +31,18 @@ interface BillingTermsTexts {
   whatYouPayBillingTerms: readonly BillingTerm[];
 }
 
-export function selectBillingTerms(texts: BillingTermsTexts, claimTypeCode: ClaimType | undefined, amounts: Amounts) {
+export function selectBillingTerms(texts: BillingTermsTexts, claimTypeCode: string | undefined, amounts: Amounts) {
   return claimTypeCode === ClaimType.Pharmacy
     ? without(texts.pharmacyBillingTerms, amounts, ['spendingAccountPaid', 'lastPricePaid', 'coinsurance', 'copay'])
     : without([...texts.medicalBillingTerms, ...texts.whatYouPayBillingTerms], amounts, ['spendingAccountPaid']);
 }
 
-export function useBillingTermsData(claimTypeCode: ClaimType | undefined, amounts: Amounts) {
+export function useBillingTermsData(claimTypeCode: string | undefined, amounts: Amounts) {
   const { brand, genericClaimTitle, title, ...texts } = useClaimsMicroappContext('billingTermsData').content;
+  const titles: Partial<Record<string, string>> = title;
   const billingTerms = selectBillingTerms(texts, claimTypeCode, amounts).map(({ description, name }) => ({
     description: formatLabel(description, { brand }),
     name,
   }));
-  return { billingTerms, title: (claimTypeCode && title[claimTypeCode]) ?? genericClaimTitle };
+  return { billingTerms, title: titles[claimTypeCode ?? ''] ?? genericClaimTitle };
 }

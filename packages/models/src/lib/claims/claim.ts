@@ -77,7 +77,7 @@ export const ServiceLineSchema = z.object({
   traceNumber: z.string(),
   procedure: CodeSchema.partial().optional(),
   revenue: z.object({ display: z.string().optional(), text: z.string().optional() }).optional(),
-  explanationCodes: z.array(CodeSchema.partial()),
+  explanationCodes: z.array(CodeSchema.partial()).default([]),
   tier: z.string().optional(),
   financialSummary: z.object({
     billedByProvider: amount,
@@ -108,7 +108,7 @@ export const PharmacyDetailSchema = z.object({
 
 export const ClaimSummaryDetailSchema = z.object({
   claim: ClaimSchema,
-  servicesRendered: z.array(ServiceLineSchema),
+  servicesRendered: z.array(ServiceLineSchema).default([]),
   pharmacyDetails: z.array(PharmacyDetailSchema).optional(),
 });
 export type ClaimSummaryDetail = z.infer<typeof ClaimSummaryDetailSchema>;

@@ -26,4 +26,4 @@ export const PaginationMetaSchema = z.object({
 });
 
 export const PaginatedResponseSchema = <T extends z.ZodType>(item: T) =>
-  z.object({ items: z.array(item), meta: PaginationMetaSchema });
+  z.object({ items: z.array(item).default([]), meta: PaginationMetaSchema });

@@ -11,7 +11,7 @@ export enum PatientIdentifierType {
 }
 
 export const PersonNameSchema = z.object({
-  given: z.array(z.string()),
+  given: z.array(z.string()).default([]),
   family: z.string(),
   prefix: z.string().optional(),
   suffix: z.string().optional(),

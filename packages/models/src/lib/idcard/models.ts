@@ -84,7 +84,7 @@ export const IdCardPatientSchema = PatientSchema.extend({
       cardRecipientLevel: z.enum(LevelOfIdCard).optional(),
     })
     .optional(),
-  healthIdentificationCard: z.array(HealthIdentificationCardSchema),
+  healthIdentificationCard: z.array(HealthIdentificationCardSchema).default([]),
 });
 export type IdCardPatient = z.infer<typeof IdCardPatientSchema>;
 

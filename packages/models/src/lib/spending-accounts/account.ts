@@ -78,4 +78,4 @@ export const SpendingAccountSchema = z.object({
 });
 export type SpendingAccount = z.infer<typeof SpendingAccountSchema>;
 
-export const SpendingAccountsSummarySchema = z.object({ accounts: z.array(SpendingAccountSchema) });
+export const SpendingAccountsSummarySchema = z.object({ accounts: z.array(SpendingAccountSchema).default([]) });

@@ -95,7 +95,7 @@ export const AccountTransactionSchema = z.object({
 export type AccountTransaction = z.infer<typeof AccountTransactionSchema>;
 
 export const TransactionHistorySchema = z.object({
-  items: z.array(AccountTransactionSchema),
+  items: z.array(AccountTransactionSchema).default([]),
   alertSummary: z
     .object({
       /** Of the whole account, whatever the window. */

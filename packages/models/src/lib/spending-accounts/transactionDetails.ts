@@ -25,7 +25,7 @@ export const ClaimServiceDetailsSchema = z.object({
   type: getCodeSchemaEnum(ClaimType).optional(),
   serviceType: z.enum(ServiceType).optional(),
   timelines: z.object({ serviceDate: day, receivedDate: day, approvedDate: day }).optional(),
-  servicesRendered: z.array(ServiceLineSchema),
+  servicesRendered: z.array(ServiceLineSchema).default([]),
   /** Of its explanation of benefits, where there is one. */
   documentId: z.string().optional(),
 });
@@ -36,6 +36,8 @@ export const TransactionDetailsSchema = z.object({
   claimNumber: z.string().optional(),
   /** What the account paid to the provider is taken off. Less than zero when the member gets money back. */
   patientResponsibility: z.number(),
-  transactionServiceDetails: z.array(z.object({ claimServiceDetails: ClaimServiceDetailsSchema.optional() })),
+  transactionServiceDetails: z
+    .array(z.object({ claimServiceDetails: ClaimServiceDetailsSchema.optional() }))
+    .default([]),
 });
 export type TransactionDetails = z.infer<typeof TransactionDetailsSchema>;
