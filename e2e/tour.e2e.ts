@@ -5,13 +5,13 @@ import { outages } from './tour/outages';
 import { FAILURES, FaultWalk, LOST_ANSWER } from './tour/passes/faults';
 import { readIn, readNarrow, readWide } from './tour/passes/inspect';
 import { typeEverywhere } from './tour/passes/keyboard';
-import { readWithNulls } from './tour/passes/nulls';
 import { sitOutOutage } from './tour/passes/outage';
 import { walkOnPhone } from './tour/passes/phones';
 import { Presser } from './tour/passes/presses';
 import { Returner } from './tour/passes/returns';
 import { Walker } from './tour/passes/Walker';
 import { WayFinder } from './tour/passes/ways';
+import { readWritten } from './tour/passes/writings';
 import { signIns } from './tour/signIns';
 import type { TourWalk } from './tour/types';
 
@@ -47,7 +47,9 @@ for (const [feature, walks] of Object.entries(tour)) {
       }
       pass(walk, 'presses', (walker) => new Presser(walker).run());
       pass(walk, 'keyboard', typeEverywhere);
-      pass(walk, 'nulls', readWithNulls);
+      for (const writing of ['nulls', 'forms'] as const) {
+        pass(walk, writing, (walker) => readWritten(writing, walker));
+      }
       if (walk.forms) pass(walk, 'returns', (walker) => new Returner(walker).run());
       for (const system of PHONES) pass(walk, system, (walker) => walkOnPhone(system, walker));
       if (walk.member) pass(walk, 'ways', (walker) => new WayFinder(walker).run());

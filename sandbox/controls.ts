@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import { Hono } from 'hono';
 
 import { HttpError } from './backend/HttpError';
-import { nulls } from './backend/nulls';
+import { type Writing, writing } from './backend/writeAnswer';
 import { findAccount } from './members';
 import { remember, resetState } from './state';
 
@@ -115,8 +115,8 @@ export const controls = new Hono()
     faults().length = 0;
     return c.body(null, 204);
   })
-  .post('/nulls', (c) => {
-    nulls().areSent = true;
+  .post('/writing', async (c) => {
+    writing().is = await c.req.json<Writing>();
     return c.body(null, 204);
   })
   .post('/flags/:username', async (c) => {

@@ -1,6 +1,7 @@
 import { fork } from 'node:child_process';
 import path from 'node:path';
 
+import type { Writing } from '@sandbox/backend/writeAnswer';
 import type { Failure, Fault, SeenRequest, Strike } from '@sandbox/controls';
 import type { SentMessage } from '@sandbox/features/auth/outbox';
 
@@ -37,8 +38,8 @@ export async function launchSandbox(appDirectory?: string) {
     /** What `failEachOnce` has failed so far. */
     strikes: async (): Promise<Strike[]> => (await fetch(`${url}/__sandbox/strikes`)).json(),
     heal: () => post('heal'),
-    /** Makes the back ends send `null` for each field that they leave out, until the next reset. */
-    sendNulls: () => post('nulls'),
+    /** Makes the back ends write the same answers otherwise, until the next reset. */
+    writeAnswers: (as: Writing) => post('writing', as),
     /** Takes effect at the member's next login. */
     setFlags: (username: string, flags: Record<string, boolean>) => post(`flags/${username}`, flags),
     /** The requests so far, of one config key, GraphQL operation or path prefix if given. */

@@ -7,8 +7,8 @@ import { hasProp } from '@core/utils';
 import { Call } from './Call';
 import type { SandboxFeature } from './feature';
 import { unknownRoute } from './HttpError';
-import { withNulls } from './nulls';
 import { procedureOf } from './rpc';
+import { writeAnswer } from './writeAnswer';
 
 /** `/api/commercial/…`, `/api/tolva/…`, and `/api/tolva-tx/…` for a state's own host. */
 const BACKEND_PATH = /^\/api\/(commercial|tolva)[^/]*(\/.*)$/;
@@ -69,7 +69,7 @@ export function createBackend(features: SandboxFeature[], checkIds: (call: Call)
     const answer = handler ? await handler(call) : answerFromMocks(route.key, call);
     if (answer === undefined) return new Response(null, { status: 204 });
     const toJson = (value: unknown, init?: ResponseInit) =>
-      Response.json(withNulls(value, { document: documentOf(body), operation: route.key, spared: keepsNull }), init);
+      Response.json(writeAnswer(value, { document: documentOf(body), operation: route.key, spared: keepsNull }), init);
     if (!(answer instanceof Response)) return toJson(answer);
     return answer.headers.get('content-type') === 'application/json' ? toJson(await answer.json(), answer) : answer;
   };

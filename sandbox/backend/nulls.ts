@@ -1,14 +1,9 @@
 import { isPlainObject } from '@core/utils';
 
-import { remember } from '../state';
-
 /** The fields that an answer can have, each with those of the records in it. */
-interface Shape {
+export interface Shape {
   [field: string]: Shape;
 }
-
-/** Whether a field without a value is sent as `null`, as most back ends do, in place of being left out. */
-export const nulls = remember(() => ({ areSent: false }));
 
 /** Learned from every answer so far. Outlives a reset, after which the same answers can come with their nulls. */
 const learned: Shape = {};
@@ -40,23 +35,25 @@ function selectionOf(document: string): Shape {
   return readSelection(fields.slice(fields.indexOf('{') + 1).match(/[{}]|\w+/g) ?? []);
 }
 
-function fill(answer: unknown, shape: Shape, spared: readonly string[]): unknown {
-  if (Array.isArray(answer)) return answer.map((item) => fill(item, shape, spared));
+/** In GraphQL what the document selects, elsewhere what another record at the same place has had. */
+export const learnShape = (answer: unknown, operation: string, document?: string): Shape =>
+  document ? { data: selectionOf(document) } : learn(answer, (learned[operation] ??= {}));
+
+/** Lists without which an answer is a failure. Back ends send these also when they are empty. */
+const REQUIRED_LISTS = ['entries', 'labs'];
+
+/** Sends `null` for what the answer leaves out and for an empty list, and one among the entries of any other. */
+export function withNulls(answer: unknown, shape: Shape, spared: readonly string[]): unknown {
+  if (Array.isArray(answer)) {
+    const items = answer.map((item) => withNulls(item, shape, spared));
+    return items.length > 1 ? [items[0], null, ...items.slice(1)] : items;
+  }
   if (!isPlainObject(answer)) return answer;
   const absent = Object.keys(shape).filter((field) => !(field in answer) && !spared.includes(field));
-  const filled = Object.entries(answer).map(([field, value]) => [field, fill(value, shape[field] ?? {}, spared)]);
+  const filled = Object.entries(answer).map(([field, value]) => {
+    if (spared.includes(field)) return [field, value];
+    const isEmpty = Array.isArray(value) && value.length === 0 && !REQUIRED_LISTS.includes(field);
+    return [field, isEmpty ? null : withNulls(value, shape[field] ?? {}, spared)];
+  });
   return Object.fromEntries([...filled, ...absent.map((field) => [field, null])]);
-}
-
-/**
- * Adds a `null` for what the answer leaves out: in GraphQL what the document selects, elsewhere what another record at
- * the same place has had. In the `spared` fields a `null` would say something.
- */
-export function withNulls(
-  answer: unknown,
-  { document, operation, spared = [] }: { document?: string; operation: string; spared?: readonly string[] },
-): unknown {
-  const plain: unknown = JSON.parse(JSON.stringify(answer));
-  const shape = document ? { data: selectionOf(document) } : learn(plain, (learned[operation] ??= {}));
-  return nulls().areSent ? fill(plain, shape, spared) : plain;
 }

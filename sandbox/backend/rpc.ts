@@ -13,8 +13,8 @@ import { mapValues } from '@core/utils';
 
 import type { SandboxFeature } from './feature';
 import { HttpError, unknownRoute } from './HttpError';
-import { withNulls } from './nulls';
 import { RpcCall } from './RpcCall';
+import { writeAnswer } from './writeAnswer';
 
 const RPC_PATH = /^\/api\/([\w-]+)(\/public)?\/trpc\/([\w.]+)$/;
 
@@ -78,6 +78,8 @@ export function createRpcBackend(features: SandboxFeature[]) {
       router: served,
       createContext: () => ({ call: new RpcCall(request) }),
     });
-    return response.ok ? Response.json(withNulls(await response.json(), { operation: path }), response) : response;
+    return response.ok
+      ? Response.json(writeAnswer(await response.json(), { operation: path, spared: ['content'] }), response)
+      : response;
   };
 }

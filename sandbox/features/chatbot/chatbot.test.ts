@@ -28,7 +28,7 @@ test('an agent whom the member asks for leaves a transcript, and the survey take
   }
 
   await talkToAgent();
-  const { messages } = await provider.callService(GET_MESSAGE_SUMMARY.setParams({ folder: 'inbox', mbrUid }));
+  const { messages = [] } = await provider.callService(GET_MESSAGE_SUMMARY.setParams({ folder: 'inbox', mbrUid }));
   const transcript = messages.find(({ chatTranscript, read: isRead }) => chatTranscript && !isRead);
   const { thread } = await provider.callService(
     GET_MESSAGE_DETAILS.setParams({ msgUid: transcript?.uid ?? '', mbrUid }),

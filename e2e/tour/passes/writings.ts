@@ -1,5 +1,7 @@
 import { test } from '@playwright/test';
 
+import type { Writing } from '@sandbox/backend/writeAnswer';
+
 import { settle } from '../../support/activity';
 import { watchErrors } from './errors';
 import type { Walker } from './Walker';
@@ -26,9 +28,9 @@ async function readStops(walker: Walker, prepare?: () => Promise<void>): Promise
 }
 
 /** What differs at the stops, each as the stop and the difference. */
-async function compare(walker: Walker): Promise<[screen: string, difference: string][]> {
+async function compare(walker: Walker, writing: Writing): Promise<[screen: string, difference: string][]> {
   const expected = await readStops(walker);
-  const actual = await readStops(walker, () => walker.sandbox.sendNulls());
+  const actual = await readStops(walker, () => walker.sandbox.writeAnswers(writing));
   return [...expected].flatMap(([screen, lines]) => {
     const now = actual.get(screen) ?? [];
     const differences = {
@@ -41,12 +43,12 @@ async function compare(walker: Walker): Promise<[screen: string, difference: str
   });
 }
 
-/** Each stop must read the same whether the back ends leave out a field without a value or send `null` for it. */
-export async function readWithNulls(walker: Walker): Promise<void> {
-  const differences = await compare(walker);
+/** Each stop must read the same, however the back ends write their answers. */
+export async function readWritten(writing: Writing, walker: Walker): Promise<void> {
+  const differences = await compare(walker, writing);
   if (differences.length === 0) return;
   // What came late once, such as a map, does not differ in the same way again.
-  const again = new Set((await compare(walker)).map(String));
+  const again = new Set((await compare(walker, writing)).map(String));
   for (const [screen, difference] of differences.filter((each) => again.has(String(each)))) {
     walker.stop = screen;
     walker.report('', difference);
