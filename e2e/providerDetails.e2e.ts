@@ -190,7 +190,7 @@ test('one alert can be dismissed, and the medical group be given up', async ({ a
   await app.press('95814');
   await app.byId('searchResultsContent.count').waitFor();
   await app.back();
-  await listProviders(app, 'providerTypeCodes=DENTAL');
+  await listProviders(app, 'providerTypeCodes=D');
   await app.sees(/GanVire/);
   await app.press(/^(Close|Dismiss)/);
   await app.doesNotSee(/GanVire/);

@@ -185,7 +185,7 @@ export const providerDetails: TourWalk[] = [
         async go(app) {
           await app.back();
           await app.back();
-          await listProviders(app, 'providerTypeCodes=PHARMACY');
+          await listProviders(app, 'providerTypeCodes=R');
           await openDetails(app, '');
         },
       },
