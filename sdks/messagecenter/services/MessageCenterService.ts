@@ -14,7 +14,7 @@ import {
 
 import type { MessageCenterFeatures } from '../contract';
 import { MessageDetailsAdapter } from './adapters/details';
-import { MessageSummaryAdapter } from './adapters/summary';
+import { MessageSummaryAdapter, messagesOf } from './adapters/summary';
 import {
   COMPOSE_MESSAGE,
   GET_ATTACHMENT,
@@ -138,7 +138,7 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
   async composeMessage(message: NewMessage): Promise<void> {
     const body = this.adapters.composeMessageAdapter.transformRequest(message);
     const write = () => this.serviceProvider.callService(COMPOSE_MESSAGE.setParams({ mbrUid: this.mbrUid }), body);
-    const listSent = async () => (await this.getFolder(FolderType.SENT)).messages.map(({ uid }) => uid);
+    const listSent = async () => messagesOf(await this.getFolder(FolderType.SENT)).map(({ uid }) => uid);
     await refreshAfter(() => sendOnce(write, listSent), this.summaryCache);
   }
 

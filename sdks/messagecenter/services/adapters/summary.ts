@@ -17,6 +17,8 @@ interface FolderAnswers {
   validFolders: MessageCenter.FolderType[];
 }
 
+export const messagesOf = (folder: FolderResponse | undefined) => findList(folder, 'messages', 'name', 'totalCount');
+
 function toSummary(message: MessageSummaryDTO): MessageSummary {
   return {
     flagged: Boolean(message.starred),
@@ -47,7 +49,7 @@ export class MessageSummaryAdapter extends AbstractAdapter {
     // A conversation with a reply is in two answers, but belongs in a derived folder once.
     const placed = new Set<string>();
     validFolders.forEach((source, index) => {
-      for (const message of findList(serverModel[index], 'messages', 'name', 'totalCount')) {
+      for (const message of messagesOf(serverModel[index])) {
         const summary = toSummary(message);
         for (const type of this.foldersOf(message, source, offered)) {
           const key = `${type} ${message.uid}`;
