@@ -33,7 +33,7 @@ const journeys = (options: string[], env?: Record<string, string>) =>
   step('Journeys', () => run('playwright', ['test', '--workers=75%', ...options], { env }));
 
 // The tour's other passes take several times as long; `npm run e2e -- tour` has them.
-const SLOW_PASSES = 'tour\\.e2e.* (narrow|wide|presses|ways|keyboard|faults|nulls|android|ios)$';
+const SLOW_PASSES = 'tour\\.e2e.* (narrow|wide|presses|ways|keyboard|faults|nulls|forms|returns|android|ios)$';
 
 async function testEverything(): Promise<void> {
   await checkCode();
