@@ -80,7 +80,8 @@ export class Returner {
     const sent = new Map<string, string[]>();
     for (const { body, isRead, operations } of (await walker.sandbox.requests()).slice(signInRequests)) {
       const operation = operations.join();
-      if (!isRead && body) sent.set(operation, [...(sent.get(operation) ?? []), toText(body)]);
+      // A log entry tells when and where it was written.
+      if (!isRead && body && operation !== 'LOG') sent.set(operation, [...(sent.get(operation) ?? []), toText(body)]);
     }
     return sent;
   }
