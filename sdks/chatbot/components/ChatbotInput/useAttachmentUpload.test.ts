@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { FileCopyError } from '@core/files';
+
 import type { ChatbotState } from '../../state';
 import { useAttachmentUpload } from './useAttachmentUpload';
 
@@ -13,6 +15,14 @@ jest.mock('../../ChatbotContext', () => ({
     state: mockState,
   }),
 }));
+
+test('a file that was refused stays, and holds up no words', async () => {
+  mockState = { attachment: { copyError: FileCopyError.INVALID_FILE_TYPE, id: 1, name: 'song.mp3' }, messages: [] };
+  const { result } = await renderHook(useAttachmentUpload);
+  await expect(result.current.upload()).resolves.toBe(true);
+  expect(mockUpload).not.toHaveBeenCalled();
+  expect(mockState.attachment).toBeDefined();
+});
 
 test('a file that is on its way counts as such for a member who leaves the chat and comes back', async () => {
   mockState = { attachment: { id: 1, name: 'bill.pdf' }, messages: [] };

@@ -18,8 +18,8 @@ export function useAttachmentUpload() {
 
   /** Gives whether there is nothing left to send. What could not be sent stays, for another try. */
   async function upload(): Promise<boolean> {
-    if (!attachment) return true;
-    if (attachment.copyError) return false;
+    // A file that was refused never goes.
+    if (!attachment || attachment.copyError) return true;
     const { id } = attachment;
     setProgress(0);
     setUpload(id, 'running');
