@@ -80,10 +80,10 @@ export interface DrawerDTO {
 }
 
 interface SelectableDTO {
-  text: string;
   checked?: boolean;
   subtext?: string;
-  value?: string;
+  text?: ValueDTO;
+  value?: ValueDTO;
 }
 
 export interface GeneralViewAllDTO {
@@ -198,7 +198,7 @@ export interface PanelLiveAgentDTO {
 
 export interface PanelSurveyDTO {
   type: BlockKitTypeDTO.PANEL_SURVEY;
-  items?: { metadata?: { questionId?: string }; text: ValueDTO; value?: ValueDTO }[];
+  items?: { metadata?: { questionId?: string }; text?: ValueDTO; value?: ValueDTO }[];
   title?: string;
 }
 

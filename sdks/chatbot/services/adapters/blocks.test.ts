@@ -46,6 +46,18 @@ test('a button leads somewhere only with a destination, and brings what the chat
   expect(formatHiddenElement(followUpData)?.id).not.toBe(formatHiddenElement(followUpData)?.id);
 });
 
+test.each<[string, BlockDTO]>([
+  ['survey', { items: [{ text: 'Good' }, { value: 3 }, {}], title: 'How was it?', type: Type.PANEL_SURVEY }],
+  ['list', { filtering: 'alpha', items: [{ text: 'Good' }, { value: 3 }, {}], type: Type.PANEL_LIST }],
+])('what a %s offers without a text goes by its value, or is left out', (_case, block) => {
+  const choices = [
+    { text: 'Good', value: 'Good' },
+    { text: '3', value: '3' },
+  ];
+  const record = unknownBlockTransformer(block);
+  expect(record).toMatchObject(block.type === Type.PANEL_LIST ? { items: choices } : { responses: choices });
+});
+
 test('a hand-over keeps what the chat can show of the earlier messages', () => {
   const block: BlockDTO = {
     type: Type.PANEL_LIVE_AGENT,

@@ -123,21 +123,27 @@ export const formatButtonSectionGroupBlock = formatter(
       : undefined,
 );
 
+/** What can be chosen, by its text or else by its value. Without either there is nothing to press. */
+const toChoices = <TItem extends { text?: number | string; value?: number | string }>(items: TItem[]) =>
+  items.flatMap((item) => {
+    const text = item.text ?? item.value;
+    return text === undefined || text === ''
+      ? []
+      : [{ ...item, text: String(text), value: String(item.value ?? text) }];
+  });
+
 export const formatPanelSurvey = formatter(
   Type.PANEL_SURVEY,
   'PanelSurvey',
-  ({ items = [], title }): SurveyQuestionBlock | undefined =>
-    title && items.length > 0
-      ? {
-          question: title,
-          responses: items.map(({ metadata, text, value = text }) => ({
-            text: String(text),
-            value: String(value),
-            questionId: metadata?.questionId,
-          })),
-          type: BlockKitItemType.SURVEY_QUESTION,
-        }
-      : undefined,
+  ({ items = [], title }): SurveyQuestionBlock | undefined => {
+    const choices = toChoices(items);
+    if (!title || choices.length === 0) return undefined;
+    return {
+      question: title,
+      responses: choices.map(({ metadata, text, value }) => ({ questionId: metadata?.questionId, text, value })),
+      type: BlockKitItemType.SURVEY_QUESTION,
+    };
+  },
 );
 
 export const formatInlineBenefitBlock = formatter(
@@ -258,7 +264,7 @@ export const formatPanelSelectBlock = formatter(
         })),
         title: additionalInfo.title,
       },
-      items,
+      items: items && toChoices(items),
       multi: block.multi || false,
       noResponse: block.noResponse,
       optional: block.optional || false,
