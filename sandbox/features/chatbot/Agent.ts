@@ -44,9 +44,11 @@ export class Agent {
 
   hear({ person, say }: Call, text: string): void {
     this.log.push(`${person.firstName}: ${text}`);
-    if (/bye|thank|gracias|adi[oó]s/i.test(text)) {
+    if (/\bbye\b|\bgoodbye\b|adi[oó]s|^no,? (thank|gracias)/i.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
       this.beats.push(() => this.leave());
+    } else if (/thank|gracias/i.test(text)) {
+      this.reply(() => this.say(say('You’re welcome. Anything else?', 'De nada. ¿Algo más?')));
     } else if (this.needsBill) {
       this.needsBill = false;
       this.reply(() =>

@@ -4,8 +4,27 @@ import { GET_MESSAGE_DETAILS, GET_MESSAGE_SUMMARY } from '@sdks/messagecenter/se
 import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
 
+import { confirmCall, offerCalls } from './callBack';
+
 const sandbox = sandboxForTests();
 const mbrUid = 'c1001';
+
+test.each([
+  ['15:00', ['Today 4:30 PM']],
+  ['16:30', []],
+])('calls are offered at %s for times to come, and confirmed with their day', (now, today) => {
+  jest.useFakeTimers({ now: new Date(`2026-05-04T${now}:00`) });
+  const call = { say: (english: string) => english };
+  const sections = offerCalls(call).uiBlocks?.flatMap((block) => ('sections' in block ? (block.sections ?? []) : []));
+  const offered = sections?.flatMap(({ options = [], title }) => options.map((option) => ({ ...option, title })));
+  jest.useRealTimers();
+  expect(offered?.map(({ text, title }) => `${title} ${text}`)).toEqual([
+    ...today,
+    'Tomorrow 9:00 AM',
+    'Tomorrow 11:30 AM',
+  ]);
+  expect(confirmCall(call, String(offered?.at(-1)?.value))).toBe('We’ll call you tomorrow at 11:30 AM.');
+});
 
 test('an agent whom the member asks for leaves a transcript, and the survey takes its answers as such', async () => {
   const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);

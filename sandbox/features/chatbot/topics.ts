@@ -16,6 +16,7 @@ import { cardsOf } from '../idCards/cards';
 import { drawFaces } from '../idCards/faces';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
 import { type Answer, choice, offers, says } from './blocks';
+import { confirmCall, offerCalls } from './callBack';
 
 export const moreTopics = ({ say }: Call) => choice(say('More topics', 'Más temas'), 'menu');
 
@@ -260,33 +261,6 @@ const words = ({ say }: Call): Answer => ({
   ],
 });
 
-const callBack = ({ say }: Call): Answer => {
-  const slot = (text: string, day: string, isFree = true) => ({
-    disabled: String(!isFree),
-    subtext: isFree ? say('Available', 'Disponible') : say('Fully booked', 'Sin cupo'),
-    text,
-    value: `call ${day} ${text}`,
-  });
-  return {
-    uiBlocks: [
-      says(say('When shall we call you?', '¿Cuándo le llamamos?')),
-      {
-        type: Type.BUTTON_SECTION_GROUP,
-        sections: [
-          {
-            title: say('Today', 'Hoy'),
-            options: [slot(say('2:00 PM', '2:00 p.m.'), 'today', false), slot(say('4:30 PM', '4:30 p.m.'), 'today')],
-          },
-          {
-            title: say('Tomorrow', 'Mañana'),
-            options: [slot(say('9:00 AM', '9:00 a.m.'), 'tomorrow'), slot(say('11:30 AM', '11:30 a.m.'), 'tomorrow')],
-          },
-        ],
-      },
-    ],
-  };
-};
-
 /** What is looked up most. */
 const MEDICINES: [name: Text, dose: string][] = [
   [['Atorvastatin', 'Atorvastatina'], '20 mg'],
@@ -450,7 +424,7 @@ const topics: Topic[] = [
     answer: doctor,
   },
   { value: 'words', label: ['Explain insurance terms', 'Explicar términos'], words: /\bterm|término/i, answer: words },
-  { value: 'call-back', label: ['Arrange a call', 'Programar una llamada'], words: /\bcall|llam/i, answer: callBack },
+  { value: 'call-back', label: ['Arrange a call', 'Programar una llamada'], words: /\bcall|llam/i, answer: offerCalls },
   { value: 'medicines', label: ['Ask about medicines', 'Medicamentos'], words: /medic|drug/i, answer: medicines },
   {
     value: 'phone',
@@ -520,8 +494,8 @@ export async function answerTo(call: Call, text: string, value: string): Promise
   const { say } = call;
   if (value === 'menu') return menu(call);
   if (value === 'all') return viewAll(call);
-  if (value.startsWith('call '))
-    return menu(call, say(`We’ll call you at ${text}. What else can I do?`, `Le llamaremos a las ${text} ¿Algo más?`));
+  const arranged = confirmCall(call, value);
+  if (arranged) return menu(call, `${arranged} ${say('What else can I do?', '¿Algo más?')}`);
 
   const chosen = MEDICINES.map(([name]) => say(...name)).filter((name) => text.includes(name));
   if (chosen.length > 0) {

@@ -133,14 +133,26 @@ const HEAD = `<meta charset="utf-8"><meta name="viewport" content="width=device-
 
 const SCRIPT = `<script>
   const post = (type, payload) => window.ReactNativeWebView?.postMessage(JSON.stringify({ type, payload }));
-  document.querySelector('[data-action]')?.addEventListener('click', ({ target }) =>
-    post('${MessageType.MOBILE_NAVIGATION}', { action: target.dataset.action }));
+  document.querySelector('[data-way]')?.addEventListener('click', ({ target }) =>
+    post('${MessageType.MOBILE_NAVIGATION}', JSON.parse(target.dataset.way)));
 </script>`;
 
-function answerPage(query: string, language: string) {
+/** What the member finds who has taken up the offer of a representative. */
+const agentOffer = (say: Say) => ({
+  text: say(
+    'A representative can look at this with you right now.',
+    'Un representante puede verlo con usted ahora mismo.',
+  ),
+  link: [AppUrl.CHATBOT, say('Chat with a representative', 'Chatear con un representante')],
+  params: { livePerson: true },
+});
+
+function answerPage(query: string, language: string, isAgentOffered: boolean) {
   const say: Say = (english, spanish) => (language === 'es' ? spanish : english);
-  const answer = answers(say).find(({ about }) => about.test(query));
-  const [action, label] = answer?.link ?? [];
+  const answer = isAgentOffered
+    ? agentOffer(say)
+    : { params: undefined, ...answers(say).find(({ about }) => about.test(query)) };
+  const [action, label] = answer.link ?? [];
   const prompt = say('Ask a question', 'Haga una pregunta');
   return html`<!doctype html>
     <html lang="${say('en', 'es')}">
@@ -151,10 +163,10 @@ function answerPage(query: string, language: string) {
       <body>
         <main>
           ${
-            answer
-              ? html`<h1>${query}</h1>
+            action
+              ? html`${query && html`<h1>${query}</h1>`}
                   <p>${answer.text}</p>
-                  <button data-action="${action}">${label}</button>`
+                  <button data-way="${JSON.stringify({ action, params: answer.params })}">${label}</button>`
               : html`<p>
                   ${say('Hello! What would you like to know about your plan?', '¡Hola! ¿Qué desea saber sobre su plan?')}
                 </p>`
@@ -174,7 +186,9 @@ function answerPage(query: string, language: string) {
 export function assistantPages(app: Hono): void {
   for (const name of ['generative-ai', 'generative-ai-search-results']) {
     app.get(`/web/www.tavrin.example/member/${name}`, (c) =>
-      c.html(answerPage(c.req.query('query') ?? '', c.req.query('language') ?? 'en')),
+      c.html(
+        answerPage(c.req.query('query') ?? '', c.req.query('language') ?? 'en', c.req.query('liveAgent') !== undefined),
+      ),
     );
   }
 }
