@@ -212,7 +212,9 @@ test('an agent asks for a file, gives one and leaves; the survey leads back to t
   await app.byId(/^chatbot\.blockkit\.chatAttachmentDownload\.\d+$/).click();
   await app.closeDocument(/Payment summary/);
 
-  await write(app, 'Thanks, bye');
+  await write(app, 'Thank you');
+  await app.sees('You’re welcome. Anything else?');
+  await write(app, 'No, thanks, bye');
   await app.sees(/^Riley Chen left the chat at/);
   await app.sees(SURVEY);
   await choose(app, 'Happy');
@@ -267,8 +269,66 @@ test('an offer of help that comes in the chat stays there, also for a member wit
   await openChat(app);
   await choose(app, 'Who can help me?');
   await app.sees('A representative can look at this with you right now.');
+  await app.press('Not now');
+  await choose(app, 'Who can help me?');
   await app.press('Chat now');
   await app.sees('Finding a representative');
+});
+
+for (const language of ['EN', 'ES'] as const) {
+  test(`an offer of help that finds the member at home leads to a representative: ${language}`, async ({
+    app,
+    sandbox,
+  }) => {
+    app.language = language;
+    await app.signIn('june.abara');
+    await app.press(app.say('Explore now', 'Explorar ahora'));
+    await app.menu();
+    await openChat(app);
+    await sandbox.answer('REFRESH_CONVERSATION', {});
+    await choose(app, app.say('Who can help me?', '¿Quién me ayuda?'));
+    await app.back();
+    await app.tab(app.say('Home', 'Inicio'));
+    await sandbox.heal();
+    await app.press(app.say(/A representative can look at this/, /Un representante puede verlo/));
+    const page = app.byId('dashboard.genAiQueryResultDrawer').frameLocator('iframe');
+    await page.getByRole('button').first().click();
+    await app.sees(app.say('Finding a representative', 'Buscando un representante'));
+  });
+}
+
+test('whoever the back end has forgotten is not kept waiting, and can ask for a representative again', async ({
+  app,
+  sandbox,
+}) => {
+  test.slow();
+  const forget = (operation: string) => sandbox.fail({ kind: 'status', operation, status: 404, times: 1 });
+  const requests = async () =>
+    (await sandbox.requests('SEND_MESSAGE')).filter(({ body }) => JSON.stringify(body).includes('liveAgentTopic'));
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  await forget('SEND_MESSAGE');
+  await choose(app, 'Check my deductible');
+  await app.sees('This is where you stand this year.');
+  await forget('REFRESH_CONVERSATION');
+  await choose(app, 'More topics');
+  await app.sees(/I’m your virtual assistant/);
+
+  await callAgent(app);
+  await forget('REFRESH_CONVERSATION');
+  await app.sees(/^Riley Chen left the chat at/);
+  expect(await requests()).toHaveLength(1);
+
+  // Twice, since the answer takes its time.
+  await sandbox.answer('REFRESH_CONVERSATION', {});
+  await app.link('/chatbot?livePerson=true');
+  await expect.poll(requests).toHaveLength(2);
+  await app.back();
+  await app.link('/chatbot?livePerson=true');
+  await settle(app.page);
+  await sandbox.heal();
+  await expect(app.byId('chatbot.liveAgent.footer.agent')).toBeVisible();
+  expect(await requests()).toHaveLength(2);
 });
 
 test('lingering on a claim submission offers the chat', async ({ app, page }) => {

@@ -8,6 +8,7 @@ import type { ChatbotFeatures, ChatbotIntervention, ChatbotParamList } from './c
 import type { getChatbotImageSource } from './illustrations';
 import type { ChatbotService } from './services/ChatbotService';
 import type { ChatbotServiceContext } from './services/ChatbotServiceContext';
+import type { SendMessageRequest } from './services/wire';
 import type { ChatbotHostState, ChatbotState } from './state';
 import type { ChatbotStyles } from './styles';
 
@@ -35,8 +36,11 @@ export interface ChatbotContextValue
   /** Offers of help that wait for the member on the home screen. */
   interventions: BehaviorSubject<ChatbotIntervention | undefined>;
   renewConversation: (conversationId: string) => Promise<void>;
+  /** Sends one thing after the other, to the agent's chat if that is given, else to the bot. */
+  sendMessage: (request: SendMessageRequest, agentChat?: string) => Promise<void>;
   sendOpeningMessage: (isUnanswered?: boolean) => Promise<void>;
-  startConversation: () => Promise<void>;
+  /** Gives its id. */
+  startConversation: () => Promise<string>;
   /** Opens what the bot names by a tag, an app destination or a web address. */
   tagNavigation: (tag: string | undefined, params?: object) => Promise<void>;
 }

@@ -5,6 +5,7 @@ import { Chat } from '@core/models';
 import { files } from '@platform/files';
 import { fakeDevice } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
+import { type CannedAnswers, httpError } from '@testing/service';
 
 import { ChatbotNavigator } from './ChatbotNavigator';
 import { ChatbotFeatures } from './contract';
@@ -18,7 +19,7 @@ const press = async (name: string | RegExp) => userEvent.press(await button(name
 
 /** Opens the chat with one answer of the bot, after which it is silent. */
 async function open(...uiBlocks: BlockDTO[]) {
-  const answers = { REFRESH_CONVERSATION: { uiBlocks } };
+  const answers: CannedAnswers = { REFRESH_CONVERSATION: { uiBlocks } };
   const view = await renderScreen(
     <>
       <ChatbotBackground />
@@ -26,7 +27,7 @@ async function open(...uiBlocks: BlockDTO[]) {
     </>,
     { answers, features: [ChatbotFeatures.CHATBOT], hosted: true },
   );
-  return { ...view, sent: () => view.calls('SEND_MESSAGE').at(-1)?.body };
+  return { ...view, answers, sent: () => view.calls('SEND_MESSAGE').at(-1)?.body };
 }
 
 test('choices come a page at a time, and one without a destination is left out', async () => {
@@ -39,6 +40,19 @@ test('choices come a page at a time, and one without a destination is left out',
   await press('Three');
   expect(screen.queryByRole('button', { name: 'Three' })).toBeNull();
   expect(sent()).toMatchObject({ messages: [{ text: 'Three', value: 'three' }] });
+});
+
+test('a choice that could not be sent means the same when it is sent from the input', async () => {
+  const elements = ['4:30 PM', '5 PM'].map((text) => ({ text: { text }, value: `call today ${text}` }));
+  const { answers, sent } = await open({ type: Type.ACTIONS, elements });
+  answers.SEND_MESSAGE = httpError(500);
+  await press('4:30 PM');
+  const field = screen.getByLabelText('Your message');
+  await waitFor(() => expect(field).toHaveDisplayValue('4:30 PM'));
+  answers.SEND_MESSAGE = {};
+  await press('Send');
+  await waitFor(() => expect(sent()).toMatchObject({ messages: [{ text: '4:30 PM', value: 'call today 4:30 PM' }] }));
+  expect(field).toHaveDisplayValue('');
 });
 
 test('a panel finds choices, takes several and sends them as one answer', async () => {

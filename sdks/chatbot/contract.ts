@@ -6,6 +6,8 @@ import type { ChatDirective, ChatModal, MessageNode } from './services/types';
 
 /** What a poll has brought. */
 export interface StateUpdate {
+  /** The back end knows the bot's conversation no longer. */
+  isForgotten?: boolean;
   newDirective?: ChatDirective;
   newMessages?: MessageNode[];
   newModal?: ChatModal;

@@ -1,6 +1,7 @@
 import type { MemberContext } from '@core/models';
 
 import type { BlockKitItem, ChatModal, MessageNode, PendingAttachment, Skill, UnreadMessages } from './services/types';
+import type { ChatMessageDTO } from './services/wire';
 
 export enum ChatbotFormat {
   AGENT = 'agent',
@@ -67,6 +68,8 @@ export interface ChatbotHostState {
 
 export interface ChatbotState extends ChatbotHostState {
   attachment?: PendingAttachment;
+  /** How many of the member's messages the bot has still to answer. */
+  awaited: number;
   conversationId: string;
   /** What the member has typed and not sent. */
   draft: string;
@@ -87,9 +90,12 @@ export interface ChatbotState extends ChatbotHostState {
   polling: boolean;
   skills: Skill[];
   unreadMessages: UnreadMessages;
+  /** What could not be sent, and the words by which the member knows it. */
+  unsent?: { message: ChatMessageDTO; words: string };
 }
 
 export const initialChatbotState: Omit<ChatbotState, keyof ChatbotHostState> = {
+  awaited: 0,
   conversationId: '',
   draft: '',
   enableRefreshTimeoutMessage: false,

@@ -7,8 +7,8 @@ import { hasProp } from '@core/utils';
 
 import type { useChatbotContext } from '../ChatbotContext';
 import type { ChatbotParamList, ChatbotRouteParams, Screen } from '../contract';
-import { handleUserInput } from '../utils/handleInput';
-import { isMenuAwaited } from '../utils/liveAgent';
+import { handleUserInput, leaveSurveyFor } from '../utils/handleInput';
+import { isMenuAwaited, isWithAgent } from '../utils/liveAgent';
 
 type ScreenContext = ReturnType<typeof useChatbotContext>;
 
@@ -23,7 +23,20 @@ const HOST_PARAMS = [BACK_TO_PREVIOUS_PARAM, 'draft', 'hideChat', 'hideTabBar'];
 /** What the bot knows a request for an agent by, in either language. */
 const LIVE_AGENT = 'Live Agent';
 
-const canTalk = ({ state }: ScreenContext) => !state.initializedWithError && !state.liveAgent && !isMenuAwaited(state);
+/** What asks for an agent, and is done once one has been asked for. */
+const NO_REQUEST: ChatbotRouteParams = {
+  agentId: undefined,
+  careCoordinator: undefined,
+  initialQuery: undefined,
+  intentText: undefined,
+  livePerson: false,
+  topic: undefined,
+  topicCode: undefined,
+};
+
+/** A second request for an agent would take the place of the first, so it waits for the answer to that. */
+const canTalk = ({ state }: ScreenContext) =>
+  !state.initializedWithError && !state.loading && !isWithAgent(state.liveAgent) && !isMenuAwaited(state);
 
 /** Hands the member over to an agent, with all that the calling screen has said about their question. */
 function handleLiveAgentRouteParams({ context, params }: HandlerOptions): void {
@@ -39,21 +52,13 @@ function handleLiveAgentRouteParams({ context, params }: HandlerOptions): void {
   };
   const query = initialQuery || (careCoordinator && content.chat.coordinatorRequest);
   const words = query ? { userText: query } : { shownText: content.liveAgent.request, userText: LIVE_AGENT };
-  void handleUserInput({ metaData: { type: 'BOT', data }, ...words }, context);
-  context.navigation.setParams({
-    agentId: undefined,
-    careCoordinator: undefined,
-    initialQuery: undefined,
-    intentText: undefined,
-    livePerson: false,
-    topic: undefined,
-    topicCode: undefined,
-  });
+  void handleUserInput({ metaData: { type: 'BOT', data }, ...words }, leaveSurveyFor(context));
+  context.navigation.setParams(NO_REQUEST);
 }
 
 function handleUtteranceRouteParams({ context, params: { intentText } }: HandlerOptions): void {
   if (intentText === undefined || !canTalk(context)) return;
-  if (intentText) void handleUserInput({ userText: intentText }, context);
+  if (intentText) void handleUserInput({ userText: intentText }, leaveSurveyFor(context));
   else context.logger.error('attempted to navigate to chatbot with intentText but the value is missing!');
   context.navigation.setParams({ intentText: undefined });
 }
@@ -62,6 +67,7 @@ function handleUtteranceRouteParams({ context, params: { intentText } }: Handler
 export function useRouteParams(context: ScreenContext): void {
   const { params } = useRoute<RouteProp<ChatbotParamList, Screen>>();
   const isElementPending = context.state.hiddenElement !== undefined;
+  const isAnswered = isWithAgent(context.state.liveAgent);
   const handled = useRef<ChatbotRouteParams>(undefined);
 
   const onChange = useEffectEvent((given: ChatbotRouteParams) => {
@@ -72,6 +78,8 @@ export function useRouteParams(context: ScreenContext): void {
       handleLiveAgentRouteParams({ context, params: given });
       handleUtteranceRouteParams({ context, params: given });
     }
+    // There is one already, and nobody should be called when they have left.
+    if (given.livePerson && isAnswered) context.navigation.setParams(NO_REQUEST);
     if (given.draft) {
       context.setState({ draft: given.draft });
       context.navigation.setParams({ draft: undefined });
@@ -84,5 +92,5 @@ export function useRouteParams(context: ScreenContext): void {
   const isAbleToTalk = canTalk(context);
   useEffect(() => {
     if (params) onChange(params);
-  }, [isAbleToTalk, isElementPending, params]);
+  }, [isAbleToTalk, isAnswered, isElementPending, params]);
 }

@@ -46,7 +46,8 @@ export abstract class ChatbotService extends AbstractService<ChatbotServiceConte
 
   abstract createConversationId(): Promise<CreatedConversation>;
   abstract getDigest(dynamic?: boolean): Promise<Skill[]>;
-  abstract sendMessage(request: SendMessageRequest): Promise<unknown>;
+  /** Without an id, to whomever the member is talking to. */
+  abstract sendMessage(request: SendMessageRequest, conversationId?: string): Promise<unknown>;
   abstract refreshConversation(request: RefreshRequest): Promise<RefreshResult>;
   /** Without an id, the chat that is under way. */
   abstract closeChat(closureOrigin: LiveAgentClosureOrigin, conversationId?: string): Promise<unknown>;

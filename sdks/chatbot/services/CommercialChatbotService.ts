@@ -78,20 +78,19 @@ export class CommercialChatbotService extends ChatbotService {
     });
   }
 
-  async sendMessage(request: SendMessageRequest) {
-    const { conversationId, mbrUid } = this.getConversation();
+  async sendMessage(request: SendMessageRequest, conversationId = this.getUsableConversationId()) {
     const endpoint = this.isMigrated
       ? SEND_MESSAGE_V2.setParams({ conversationId })
-      : SEND_MESSAGE.setParams({ mbrUid, conversationId });
+      : SEND_MESSAGE.setParams({ mbrUid: this.mbrUid, conversationId });
     const answer = await this.call(endpoint, request, 'Failed to sendMessage');
     return this.adapters.sendMessageAdapter.transformResponse(answer);
   }
 
   async refreshConversation(request: RefreshRequest) {
-    const { conversationId, mbrUid } = this.getConversation();
+    const conversationId = this.getUsableConversationId();
     const endpoint = this.isMigrated
       ? REFRESH_CONVERSATION_V2.setParams({ conversationId })
-      : REFRESH_CONVERSATION.setParams({ mbrUid, conversationId });
+      : REFRESH_CONVERSATION.setParams({ mbrUid: this.mbrUid, conversationId });
     const answer = await this.call(endpoint, request, 'Failed to refreshConversation');
     return this.adapters.refreshConversationAdapter.transformResponse(answer);
   }
@@ -139,10 +138,6 @@ export class CommercialChatbotService extends ChatbotService {
   private getUsableConversationId(): string {
     const { conversationId, liveAgent } = this.context.state;
     return (isWithAgent(liveAgent) && liveAgent?.conversationId) || conversationId;
-  }
-
-  private getConversation() {
-    return { conversationId: this.getUsableConversationId(), mbrUid: this.mbrUid };
   }
 
   private async call<TResponse>(endpoint: ServiceEndpoint<TResponse>, body: unknown, refusal: string) {

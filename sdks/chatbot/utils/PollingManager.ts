@@ -1,4 +1,5 @@
 import { poll } from '@core/device';
+import { hasStatus } from '@core/errors';
 import { ChatbotEvent, eventBus } from '@core/events';
 import { Chat } from '@core/models';
 import { consoleLog, delay } from '@core/utils';
@@ -17,6 +18,11 @@ const EXTRA_DELAY_IN_QUEUE = 1000;
 
 const FIRST_POSITION = DEFAULT_LIVE_AGENT_STATE.nextPosition;
 
+/** What the back end says of an agent's chat that it still knows. */
+const AGENT_LEFT: RefreshResult = {
+  newDirectives: { metadata: { conversationState: Chat.ConversationState.AGENT_LEFT }, type: LIVE_AGENT_UPDATE },
+};
+
 const toStateUpdate = ({ newDirectives, newModal, newNodes }: RefreshResult): StateUpdate => ({
   newDirective: newDirectives,
   newMessages: newNodes && [{ id: generateNodeID(), uiBlocks: newNodes }],
@@ -26,6 +32,7 @@ const toStateUpdate = ({ newDirectives, newModal, newNodes }: RefreshResult): St
 /** Asks for the bot's answer until it is there, and for an agent's messages until the chat ends. */
 export class PollingManager {
   private enableRefreshTimeoutMessage = false;
+  private isNewlyForgotten = true;
   private loop?: AbortController;
   private maxAttemptsEnabled = true;
   private nextPosition = FIRST_POSITION;
@@ -79,16 +86,15 @@ export class PollingManager {
   private async ask(signal: AbortSignal): Promise<true | undefined> {
     if (this.queueEnabled) await delay(EXTRA_DELAY_IN_QUEUE, signal);
     const isWithAgent = !this.maxAttemptsEnabled;
-    const result = await this.service
-      .refreshConversation({
-        isLiveChatConversation: isWithAgent,
-        ...(isWithAgent && { nextPosition: this.nextPosition }),
-      })
-      .catch((error: unknown): RefreshResult => {
-        consoleLog.warn('Failed to refresh the conversation', error);
-        return {};
-      });
+    const result = await this.refresh(isWithAgent);
     if (signal.aborted) return undefined;
+    // Once for each answer: a back end that forgets every conversation is just silent.
+    if (result.isForgotten && this.isNewlyForgotten) {
+      this.isNewlyForgotten = false;
+      this.loop = undefined;
+      eventBus.emit(ChatbotEvent.STATE_UPDATE, { isForgotten: true });
+      return true;
+    }
 
     const { newDirectives: directive, newModal, newNodes, nextPosition } = result;
     if (nextPosition) this.nextPosition = nextPosition;
@@ -96,6 +102,7 @@ export class PollingManager {
       this.nextPosition = directive.metadata.nextPosition || FIRST_POSITION;
 
     const isAnswer = Boolean(newModal ?? newNodes ?? (directive?.type !== LIVE_AGENT_UPDATE && directive));
+    if (isAnswer) this.isNewlyForgotten = true;
     const isOver = this.maxAttemptsEnabled && (isAnswer || ++this.unanswered >= this.maxUnansweredPolls);
     // What listens may ask for the next answer at once.
     if (isOver) this.loop = undefined;
@@ -103,6 +110,20 @@ export class PollingManager {
     if (isAnswer || directive) eventBus.emit(ChatbotEvent.STATE_UPDATE, toStateUpdate(result));
     else if (isOver) this.endWait();
     return isOver || undefined;
+  }
+
+  /** A failure has nothing new to tell, unless it says that there is no such conversation. */
+  private async refresh(isWithAgent: boolean): Promise<RefreshResult & { isForgotten?: boolean }> {
+    try {
+      return await this.service.refreshConversation({
+        isLiveChatConversation: isWithAgent,
+        ...(isWithAgent && { nextPosition: this.nextPosition }),
+      });
+    } catch (error) {
+      consoleLog.warn('Failed to refresh the conversation', error);
+      if (!hasStatus(error, 404)) return {};
+      return isWithAgent ? AGENT_LEFT : { isForgotten: true };
+    }
   }
 
   /** Even a silent end is announced, or the next input would not start the polling again. */

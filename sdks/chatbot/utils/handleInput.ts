@@ -4,10 +4,10 @@ import type { ChatbotContextValue } from '../ChatbotContext';
 import type { MessageNode } from '../services/types';
 import type { ChatMessageDTO } from '../services/wire';
 import type { ChatbotState } from '../state';
-import { isWithAgent } from './liveAgent';
+import { isWithAgent, leaveSurvey } from './liveAgent';
 import { blockKitFactory, closeTurn, ErrorTypes, generateNodeID, nodeFactory } from './nodes';
 
-type InputContext = Pick<ChatbotContextValue, 'chatbotService' | 'content' | 'setState' | 'state'>;
+type InputContext = Pick<ChatbotContextValue, 'content' | 'sendMessage' | 'setState' | 'state'>;
 
 interface BotInput {
   botMessage?: string;
@@ -17,6 +17,9 @@ interface BotInput {
   shouldBeLoading?: boolean;
   userMessage?: string;
 }
+
+/** Has the bot offer its topics. */
+export const MENU = { text: 'menu', value: 'menu' };
 
 interface UserInput {
   metaData?: ChatMessageDTO['metadata'];
@@ -30,21 +33,48 @@ const say =
   (nodes: MessageNode[]) =>
   ({ messages }: { messages: MessageNode[] }) => [...closeTurn(messages), ...nodes];
 
+function waitForAnswer({ awaited, liveAgent }: ChatbotState): Partial<ChatbotState> {
+  if (isWithAgent(liveAgent)) return { loading: false, polling: true };
+  // A slow back end may have answered before it confirms the message.
+  return awaited > 0 ? { enableRefreshTimeoutMessage: true, loading: true, polling: true } : {};
+}
+
 /** Shows the nodes at once, sends the message and has its answer polled for. `words` come back if that fails. */
 async function converse(nodes: MessageNode[], message: ChatMessageDTO, words: string, context: InputContext) {
-  const { chatbotService, content, setState, state } = context;
+  const { content, sendMessage, setState, state } = context;
   const join = say(nodes);
+  const agentChat = isWithAgent(state.liveAgent) ? state.liveAgent?.conversationId : undefined;
   // An agent may take their time: only the bot keeps the member waiting.
-  const wait = ({ liveAgent }: ChatbotState) => ({ loading: !isWithAgent(liveAgent), polling: true });
-  setState((current) => ({ draft: '', loading: wait(current).loading, messages: join(current) }));
+  const answers = agentChat ? 0 : 1;
+  setState((current) => ({
+    awaited: current.awaited + answers,
+    draft: '',
+    loading: !isWithAgent(current.liveAgent),
+    messages: join(current),
+    unsent: undefined,
+  }));
   try {
-    await chatbotService.sendMessage({ isLiveChatConversation: Boolean(state.liveAgent), messages: [message] });
-    setState(wait);
+    await sendMessage({ isLiveChatConversation: Boolean(state.liveAgent), messages: [message] }, agentChat);
+    setState(waitForAnswer);
   } catch (error) {
     consoleLog.warn('Encountered Error!', error);
     const errorNode = nodeFactory.buildErrorNode(content, generateNodeID(), ErrorTypes.DEFAULT);
-    setState(({ draft, messages }) => ({ draft: draft || words, loading: false, messages: [...messages, errorNode] }));
+    setState(({ awaited, draft, messages }) => ({
+      awaited: Math.max(0, awaited - answers),
+      draft: draft || words,
+      loading: false,
+      messages: [...messages, errorNode],
+      unsent: { message, words },
+    }));
   }
+}
+
+/** For what concerns the bot, whose survey is over once the member turns to something else. */
+export function leaveSurveyFor(context: InputContext): InputContext {
+  const { setState, state } = context;
+  if (!state.liveAgent) return context;
+  setState(leaveSurvey);
+  return { ...context, state: { ...state, liveAgent: undefined } };
 }
 
 /** What the app itself puts into the chat. */
@@ -83,5 +113,9 @@ export async function handleUserInput(input: UserInput, context: InputContext): 
   const text = userText.trim();
   const words = shownText ?? text;
   const bubble = blockKitFactory.buildUserChatBubble(generateNodeID(), words);
-  await converse([bubble], { metadata: metaData, text, value: text }, words, context);
+  // A choice that comes back into the input still means what it meant.
+  const { unsent } = context.state;
+  const isUnsent = !metaData && unsent?.words === words;
+  const message = isUnsent ? unsent.message : { metadata: metaData, text, value: text };
+  await converse([bubble], message, words, context);
 }

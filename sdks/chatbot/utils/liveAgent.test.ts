@@ -79,6 +79,23 @@ test('a hand-over waits, greets the agent before their first words, and goes on 
   expect(after(asked, { newMessages: [bubble('Thanks')] }).liveAgent).toBeUndefined();
 });
 
+test('a message that came before the answer to the last one is still awaited', () => {
+  const asked = { ...calm, awaited: 2, loading: true, polling: true };
+  const first = after(asked, { newMessages: [bubble('One')] });
+  expect(first).toMatchObject({ loading: false, polling: true });
+  expect(after(first, { newMessages: [bubble('Two')] })).toMatchObject({ polling: false });
+  // One answer may have been for both.
+  expect(first.enableRefreshTimeoutMessage).toBe(false);
+  expect(after(first, {})).toMatchObject({ awaited: 0, messages: first.messages, polling: false });
+});
+
+test('without a word from the bot after an agent’s chat there is no survey', () => {
+  const liveAgent = { ...DEFAULT_LIVE_AGENT_STATE, currentStep: LiveAgentStep.SURVEY_ACTIVE };
+  expect(after({ ...calm, liveAgent }, {}).liveAgent).toBeUndefined();
+  // Whoever is thinking about a question keeps it.
+  expect(after({ ...calm, liveAgent: { ...liveAgent, surveyStarted: true } }, {}).liveAgent).toBeDefined();
+});
+
 test('giving up the wait leads straight back to the bot', () => {
   const liveAgent = { ...DEFAULT_LIVE_AGENT_STATE, endSessionCommand: LiveAgentEndSessionInitiator.USER };
   expect(endSession({ ...context, state: { ...calm, liveAgent } })).toMatchObject({ liveAgent: undefined });

@@ -73,6 +73,7 @@ export function handleDirective(
       const earlier = previousMessages.length > 0 ? [{ id: generateNodeID(), uiBlocks: previousMessages }] : [];
       const isCoordinator = Boolean(unreadMessages.topic) && unreadMessages.topic === metadata.conversationTopic;
       const wait = {
+        awaited: 0,
         loading: false,
         polling: true,
         // They are among the earlier messages.
@@ -102,7 +103,7 @@ export function handleDirective(
 
     case BlockKitDirective.INTERVENTION:
     case BlockKitDirective.NAVIGATION:
-      return { loading: false, polling: false };
+      return {};
   }
 }
 
@@ -143,6 +144,7 @@ export function endSession({ content, features, state }: DirectiveContext): Part
   const survey = { ...liveAgent, currentStep: LiveAgentStep.SURVEY_ACTIVE, endSessionCommand: undefined };
   return {
     attachment: undefined,
+    awaited: 1,
     // The bot may have nothing to add.
     enableRefreshTimeoutMessage: false,
     liveAgent: agentName ? { ...survey, isAgentTyping: false } : undefined,

@@ -2,8 +2,7 @@ import { Chat } from '@core/models';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import { type LiveAgentState, LiveAgentStep } from '../../state';
-import { handleBotInput } from '../../utils/handleInput';
-import { leaveSurvey } from '../../utils/liveAgent';
+import { handleBotInput, leaveSurveyFor, MENU } from '../../utils/handleInput';
 import { generateNodeID } from '../../utils/nodes';
 
 export enum DisplayFormat {
@@ -28,9 +27,7 @@ export function useLiveAgentFooter() {
     displayFormat: liveAgent && getDisplayFormat(liveAgent),
     /** Skips the survey, and has the bot show its menu again. */
     onClose() {
-      setState(leaveSurvey);
-      const menu = { text: 'menu', value: 'menu' };
-      void handleBotInput({ sendInput: menu }, { ...context, state: { ...state, liveAgent: undefined } });
+      void handleBotInput({ sendInput: MENU }, leaveSurveyFor(context));
     },
     onRequestClose: () =>
       setState({ modal: { id: generateNodeID(), uiBlock: { type: Chat.BlockKitModalType.CONFIRM_CLOSE } } }),

@@ -6,6 +6,7 @@ import { AppUrl, Chat } from '@core/models';
 import type { ChatbotContextValue } from '../../ChatbotContext';
 import { ChatbotFeatures, type StateUpdate } from '../../contract';
 import { CHATBOT_ANALYTIC_TAGS } from '../../tags';
+import { handleBotInput, MENU } from '../../utils/handleInput';
 import { claimSubmissionScreens, interventionRules } from './interventionRules';
 
 const { intervention: tags } = CHATBOT_ANALYTIC_TAGS;
@@ -16,6 +17,7 @@ interface Offer {
   /** Where the member is. */
   appUrl?: string;
   message?: string;
+  onDecline?: () => void;
   params?: object;
   tag?: string;
 }
@@ -27,6 +29,7 @@ function useOfferChat(context: ChatbotContextValue) {
       appUrl = AppUrl.CHATBOT,
       isInChat = false,
       message = content.intervention.message,
+      onDecline,
       params,
       tag = tags.state.DISPLAYED,
     } = offer;
@@ -45,10 +48,11 @@ function useOfferChat(context: ChatbotContextValue) {
     };
     setChatbotPopupParams({
       buttons: [
-        { style: 'cancel', text: content.intervention.decline },
+        { onPress: onDecline, style: 'cancel', text: content.intervention.decline },
         { onPress: openChat, text: content.intervention.accept },
       ],
       message,
+      onRequestClose: onDecline,
       title: content.intervention.title,
     });
   };
@@ -107,7 +111,13 @@ export function useChatbotIntervention(context: ChatbotContextValue): void {
   );
   const onStateUpdate = useEffectEvent(({ newDirective }: StateUpdate) => {
     if (newDirective?.type !== Chat.BlockKitDirective.INTERVENTION) return;
-    offerChat({ isInChat: isInChat.current, message: newDirective.value, tag: newDirective.adobetag });
+    offerChat({
+      isInChat: isInChat.current,
+      message: newDirective.value,
+      // The offer was the whole answer, and left nothing to choose.
+      onDecline: () => void handleBotInput({ sendInput: MENU }, context),
+      tag: newDirective.adobetag,
+    });
   });
   useEffect(() => eventBus.on(ChatbotEvent.STATE_UPDATE, (update) => onStateUpdate(update)).remove, []);
 }

@@ -15,8 +15,8 @@ const RESTART_DELAY = 2100;
 
 /** Starts, stops and restarts the poller, and merges what it brings. */
 export function useConversationPolling(context: ChatbotContextValue): void {
-  const { chatbotService, content, features, setState, state } = context;
-  const { enableRefreshTimeoutMessage, liveAgent, messages, polling } = state;
+  const { chatbotService, content, features, renewConversation, setState, state } = context;
+  const { awaited, conversationId, enableRefreshTimeoutMessage, liveAgent, messages, polling } = state;
   const [poller] = useState(() => new PollingManager(chatbotService, content, state.maxUnansweredPolls));
   const followed = useRef(liveAgent);
   const restart = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,7 +43,7 @@ export function useConversationPolling(context: ChatbotContextValue): void {
     poller.startPolling({ maxAttemptsEnabled: !isWithAgent(liveAgent) });
     followed.current = liveAgent;
     // An answer ends the polling, also where the next question was asked in the same moment and `polling` stays on.
-  }, [chatbotService, content, liveAgent, messages, poller, polling]);
+  }, [awaited, chatbotService, content, liveAgent, messages, poller, polling]);
 
   useEffect(
     () => () => {
@@ -63,8 +63,11 @@ export function useConversationPolling(context: ChatbotContextValue): void {
   useEventBus(
     ChatbotEvent.STATE_UPDATE,
     useCallback(
-      (update: StateUpdate) => setState(applyStateUpdate({ content, features }, update)),
-      [content, features, setState],
+      (update: StateUpdate) => {
+        if (update.isForgotten) void renewConversation(conversationId);
+        else setState(applyStateUpdate({ content, features }, update));
+      },
+      [content, conversationId, features, renewConversation, setState],
     ),
   );
 }
