@@ -1,3 +1,5 @@
+import { availableParallelism } from 'node:os';
+
 import { buildForPhones, buildForSandbox } from './build';
 import { ensureChromium } from './chromium';
 import { checkReleaseBundles } from './releaseCheck';
@@ -14,9 +16,14 @@ async function step(title: string, work: () => Promise<unknown>): Promise<void> 
   console.log(`✓ ${title} (${Math.round((Date.now() - startedAt) / 1000)} s)`);
 }
 
+// With fewer cores the builds would take the unit tests past their time limits.
+const CAN_DO_BOTH = availableParallelism() >= 6;
+
 /** Lets each come to its end, so that nothing runs on after a failure, and then tells all failures. */
-async function together(...steps: Promise<void>[]): Promise<void> {
-  const results = await Promise.allSettled(steps);
+async function together(...steps: (() => Promise<void>)[]): Promise<void> {
+  const results: PromiseSettledResult<void>[] = [];
+  if (CAN_DO_BOTH) results.push(...(await Promise.allSettled(steps.map((each) => each()))));
+  else for (const each of steps) results.push(...(await Promise.allSettled([each()])));
   const failures = results.flatMap((result) => (result.status === 'rejected' ? [messageOf(result.reason)] : []));
   if (failures.length > 0) throw new Error(failures.join('\n\n'));
 }
@@ -39,10 +46,11 @@ async function testEverything(): Promise<void> {
   await checkCode();
   await step('Dead code', () => run('knip', ['--no-progress']));
   await together(
-    step('Web build, and Android and iOS release bundles', () =>
-      Promise.all([ensureChromium(), buildForSandbox(), buildReleaseBundles()]),
-    ),
-    unitTests(),
+    () =>
+      step('Web build, and Android and iOS release bundles', () =>
+        Promise.all([ensureChromium(), buildForSandbox(), buildReleaseBundles()]),
+      ),
+    () => unitTests(),
   );
   await journeys(['--grep-invert', SLOW_PASSES], { TOUR_SHOTS: '0' });
 }
@@ -52,9 +60,9 @@ async function testFeatures(names: string[]): Promise<void> {
   const feature = `(${names.join('|')})`;
   await checkCode();
   await together(
-    step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()])),
+    () => step('Web build', () => Promise.all([ensureChromium(), buildForSandbox()])),
     // The registry's test names a flag that is missing there, where a journey would only wait for its screen.
-    unitTests(`/${feature}`, '/featureRegistry'),
+    () => unitTests(`/${feature}`, '/featureRegistry'),
   );
   await journeys(['--grep', `(^| )${feature}\\S*\\.e2e\\.ts |tour\\.e2e\\.ts ${feature}.* (EN|ES)$`]);
 }

@@ -55,7 +55,11 @@ export async function launchSandbox(appDirectory?: string) {
 /** One for the unit tests of a file, ready as soon as the first of them runs. */
 export function sandboxForTests(): Sandbox {
   const sandbox = {} as Sandbox;
-  beforeAll(async () => void Object.assign(sandbox, await launchSandbox()), 60_000);
-  afterAll(() => sandbox.stop());
+  let started: Sandbox | undefined;
+  beforeAll(async () => {
+    started = await launchSandbox();
+    Object.assign(sandbox, started);
+  });
+  afterAll(() => started?.stop());
   return sandbox;
 }

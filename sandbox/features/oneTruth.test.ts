@@ -23,7 +23,6 @@ import { cardsOf } from './idCards/cards';
 import { directoryFor } from './providerFinder/directory/directory';
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 
 async function signIn(username: string) {
   const { signIn: logIn, ...line } = connect(sandbox.url, Business.COMMERCIAL);

@@ -14,7 +14,6 @@ import { dayFromNow } from '../../clock';
 const EVER = { end: dayFromNow(0), start: dayFromNow(-1100) };
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 beforeEach(() => {
   jest.spyOn(console, 'debug').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();

@@ -16,7 +16,6 @@ const { engageMessageGraphql: _asked, ...operations } = clientOperations;
 class AllClients extends createApi(operations) {}
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 beforeEach(() => sandbox.reset());
 
 async function signIn(business: Business, username: string) {

@@ -4,7 +4,6 @@ import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 
 async function signIn(username: string) {
   const { host, provider, signIn: logIn } = connect(sandbox.url, Business.COMMERCIAL);

@@ -12,7 +12,6 @@ import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 
 async function signIn(username: string, business = Business.COMMERCIAL) {
   const line = connect(sandbox.url, business);

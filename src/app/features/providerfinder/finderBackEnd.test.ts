@@ -15,7 +15,6 @@ const { ActionEventTaken, ActionEventType, CancellationReason, OfficeVisitCostPr
   ProviderFinder;
 
 const sandbox = sandboxForTests();
-jest.setTimeout(60_000);
 
 async function signIn(username: string, language: Language = 'EN') {
   const line = connect(sandbox.url, Business.COMMERCIAL);
