@@ -3,6 +3,7 @@ import { isOfEnumType } from '@core/utils';
 import { FIGURES, TONES } from '@sdks/myhealthdashboard/illustrations/medals';
 
 import type { SandboxFeature } from '../../backend/feature';
+import { drawEmblem, emblems } from '../../emblems';
 import { makePng } from '../../files';
 
 /** Where both lines keep the pictures of articles, plans and programs. */
@@ -10,17 +11,31 @@ const PICTURE = /\/(?:massets|semassets|public\/images)\/(?:.*\/)?([^/]+)\.(?:jp
 
 const HUES = [204, 262, 158, 24, 340, 186, 46];
 
-/** Hills under a sun. The same name always gives the same picture, and its neighbours others. */
-function drawLandscape(name: string): string {
-  const seed = Array.from(name).reduce((sum, sign) => (sum * 31 + (sign.codePointAt(0) ?? 0)) % 9973, 7);
-  const hue = HUES[seed % HUES.length] ?? 204;
-  const hill = (height: number, lightness: number) =>
-    `<path d="M0 ${height} C 110 ${height - 60 - (seed % 40)}, 190 ${height + 50}, 330 ${height - 20} S 430 ${height - 60}, 480 ${height - 50} V270 H0 Z" fill="hsl(${hue} 42% ${lightness}%)"/>`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270">
-    <rect width="480" height="270" fill="hsl(${hue} 60% 86%)"/>
-    <circle cx="${90 + (seed % 300)}" cy="${60 + (seed % 30)}" r="34" fill="hsl(${hue} 80% 96%)"/>
-    ${hill(170, 66)}${hill(210, 50)}${hill(245, 36)}
-  </svg>`;
+/** What a picture's name says that it is about. Names begin with the id of their plan or program. */
+const topics: [name: RegExp, emblem: keyof typeof emblems][] = [
+  [/^ap\deat|^choose|benefits-card|^ch\b/i, 'apple'],
+  [/^ap\dget|moveclub|your-habits/i, 'dumbbell'],
+  [/^ap\dinc/i, 'sun'],
+  [/^ap\dred|^ewbr/i, 'lotus'],
+  [/^ap\dsle/i, 'moon'],
+  [/^ap\dlos|^wmp/i, 'scale'],
+  [/^ap\dden|^dcb|smile/i, 'tooth'],
+  [/^vcb/i, 'eye'],
+  [/^tsb/i, 'car'],
+  [/^lcs|^247/i, 'phone'],
+  [/^ftrmm|^ohr|^hrac|^tvom|about-you/i, 'family'],
+  [/^pvo/i, 'video'],
+  [/^ycp|^hrs|hra/i, 'check'],
+  [/device/, 'watch'],
+  [/locked/, 'lock'],
+  [/completed/, 'check'],
+  [/milestone|^brh/i, 'star'],
+];
+
+function drawTopic(name: string): Buffer {
+  const topic = name.replace(/^sme_md_lg_/, '');
+  const seed = Array.from(topic).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
+  return drawEmblem(emblems[topics.find(([pattern]) => pattern.test(topic))?.[1] ?? 'heart'], seed);
 }
 
 /** Goes behind another picture. */
@@ -49,7 +64,10 @@ function drawMedal(name: string): string | undefined {
   </svg>`;
 }
 
-const draw = (name: string) => (name === 'confetti' ? drawConfetti() : (drawMedal(name) ?? drawLandscape(name)));
+function draw(name: string): Buffer {
+  const own = name === 'confetti' ? drawConfetti() : drawMedal(name);
+  return own ? makePng(own) : drawTopic(name);
+}
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
@@ -58,7 +76,7 @@ export const pictures: SandboxFeature = {
     void app.use('/api/*', async (c, next) => {
       const name = PICTURE.exec(c.req.path)?.[1];
       if (!name) return next();
-      const picture = drawn.get(name) ?? new Uint8Array(makePng(draw(name)));
+      const picture = drawn.get(name) ?? new Uint8Array(draw(name));
       drawn.set(name, picture);
       return new Response(picture, { headers: { 'content-type': 'image/png' } });
     }),
