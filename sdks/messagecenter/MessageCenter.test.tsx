@@ -15,13 +15,17 @@ const open = (
   name: Screen,
   params: object,
   answers: CannedAnswers,
-  { business = Business.COMMERCIAL, language = 'EN' }: { business?: Business; language?: Language } = {},
+  {
+    business = Business.COMMERCIAL,
+    features = Object.values(MessageCenterFeatures),
+    language = 'EN',
+  }: { business?: Business; features?: MessageCenterFeatures[]; language?: Language } = {},
 ) =>
   renderScreen(<MessageCenterNavigator />, {
     answers,
     business,
     language,
-    features: Object.values(MessageCenterFeatures),
+    features,
     params: { screen: name, params },
     hosted: true,
   });
@@ -50,6 +54,12 @@ test('a first failure offers a retry; a later one keeps the list', async () => {
   await press('Flag');
   expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();
   expect(screen.getByTestId('messagecenter.messageSummary.message', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+test('without an inbox the first folder that there is opens', async () => {
+  const { MESSAGE_CENTER, SENT } = MessageCenterFeatures;
+  await open(Screen.SUMMARY, {}, {}, { features: [MESSAGE_CENTER, SENT] });
+  expect(await screen.findByTestId('messagecenter.messageSummary.message')).toBeOnTheScreen();
 });
 
 describe('a message', () => {

@@ -123,6 +123,7 @@ export const outcomeTexts = (t: Translate) => {
       title: t('Was your claim submitted?', '¿Se presentó su reclamación?'),
     },
     onlineClaimsSubmissionConfirmation: {
+      contactUs: t('Contact us', 'Contáctenos'),
       errorOutofServiceMessage: t(
         'The date of service is outside your coverage.',
         'La fecha del servicio está fuera de su cobertura.',
@@ -130,8 +131,8 @@ export const outcomeTexts = (t: Translate) => {
       failure: {
         headerTitle: t('We couldn’t submit your claim', 'No pudimos presentar su reclamación'),
         message: t(
-          'Go back to check your answers and try again, or write to us and we’ll help.',
-          'Vuelva atrás para revisar sus respuestas e intentarlo de nuevo, o escríbanos y le ayudaremos.',
+          'Go back to check your answers and try again, or contact us and we’ll help.',
+          'Vuelva atrás para revisar sus respuestas e intentarlo de nuevo, o contáctenos y le ayudaremos.',
         ),
       },
       formHeaderTitle: t('Your claim', 'Su reclamación'),

@@ -20,6 +20,7 @@ export function Summary() {
     content,
     dismissBanner,
     drawer,
+    isFolderEmpty,
     loadError,
     messages,
     onComposePress,
@@ -59,7 +60,11 @@ export function Summary() {
         key={`${activeFolder} ${drawer.selectedOption}`}
         data={messages}
         keyExtractor={({ uid }) => uid}
-        ListEmptyComponent={<NoMessages showCheckFolders={Object.values(summaries).some(({ count }) => count > 0)} />}
+        ListEmptyComponent={
+          isFolderEmpty ? (
+            <NoMessages showCheckFolders={Object.values(summaries).some(({ count }) => count > 0)} />
+          ) : undefined
+        }
         // At large text they would leave little room for the messages, and so scroll with them.
         ListHeaderComponent={hasLargeText ? actions : undefined}
         renderItem={({ item }) => (

@@ -16,7 +16,9 @@ export function useSummary() {
   const { params } = useRoute<RouteProp<MessageCenterParamList, Screen.SUMMARY>>();
   const { loadError, loadSummary, summaries } = useSummaries();
   const updateStatus = useUpdateStatus();
-  const [activeFolder, setActiveFolder] = useState(MessageCenter.FolderType.INBOX);
+  const [activeFolder, setActiveFolder] = useState(
+    () => messageCenterService.getFolders()[0] ?? MessageCenter.FolderType.INBOX,
+  );
   const [sortOption, setSortOption] = useState(MessageSortOption.NEWEST_FIRST);
   const [isDrawerVisible, setIsDrawerVisible] = useState(false);
   useAnalyticsOnFocus({ tag: MESSAGE_CENTER_TAGS.STATES.MESSAGE_SUMMARY });
@@ -74,6 +76,7 @@ export function useSummary() {
       selectedOption: sortOption,
       visible: isDrawerVisible,
     },
+    isFolderEmpty: listed?.length === 0,
     loadError,
     messages,
     onComposePress: canWrite ? () => navigation.navigate(Screen.COMPOSE_MESSAGE) : undefined,

@@ -8,10 +8,10 @@ export function OnlineClaimsSubmissionConfirmation() {
   const {
     confirmationContent: { headerTitle, message },
     content,
+    help,
     isOutOfService,
     isSuccess,
     isUnsettled,
-    onGotoMessageCenterPress,
     onSubmitAnotherClaimPress,
     onViewOnlineSubmittedPress,
   } = useOnlineClaimsSubmissionConfirmation();
@@ -23,7 +23,7 @@ export function OnlineClaimsSubmissionConfirmation() {
       ]
     : isUnsettled
       ? [viewSubmitted]
-      : [{ onPress: onGotoMessageCenterPress, title: content.gotoMessageCenter }];
+      : [help];
 
   return (
     <SubmissionStep buttons={buttons} title={content.formHeaderTitle}>

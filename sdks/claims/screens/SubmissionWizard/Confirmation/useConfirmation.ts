@@ -11,6 +11,9 @@ export function useOnlineClaimsSubmissionConfirmation() {
   const unsettled = useClaimsContextOnly().content.onlineClaimUnsettled;
   const { isOutOfService, isSuccess, isUnsettled } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_RESULT>>().params;
+  const [helpAction, helpTitle] = navigationHandler.canLinkTo(AppUrl.MESSAGE_CENTER_SUMMARY)
+    ? [AppUrl.MESSAGE_CENTER_SUMMARY, content.gotoMessageCenter]
+    : [AppUrl.CONTACT_US, content.contactUs];
   const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
 
   return {
@@ -20,10 +23,10 @@ export function useOnlineClaimsSubmissionConfirmation() {
         ? content.success
         : content.failure,
     content,
+    help: { onPress: () => navigationHandler.linkTo({ action: helpAction }), title: helpTitle },
     isOutOfService,
     isSuccess,
     isUnsettled,
-    onGotoMessageCenterPress: () => navigationHandler.linkTo({ action: AppUrl.MESSAGE_CENTER_SUMMARY }),
     onSubmitAnotherClaimPress: toSubmissionLanding,
     onViewOnlineSubmittedPress: toSubmittedClaims,
   };
