@@ -90,7 +90,9 @@ function chatEntryStyles({ colorScheme, scale }: Theme) {
       borderRadius: 22 * scale,
       justifyContent: 'center',
       minHeight: 44 * scale,
+      paddingHorizontal: 16 * scale,
+      paddingVertical: 6 * scale,
     },
-    buttonText: { color: colorScheme.white },
+    buttonText: { color: colorScheme.white, flexShrink: 1 },
   });
 }

@@ -24,7 +24,8 @@ export function TavrinTabBar(props: TabBarProps) {
   // Where not all tabs fit, the open one is brought into view. More always is, and so brings back the first ones.
   const litIndex = tabs.slice(0, -1).findIndex(isLit);
   const widthBefore = widths.slice(0, Math.max(litIndex, 0)).reduce((sum, width) => sum + width, 0);
-  const offset = Math.max(0, widthBefore - windowWidth / 2);
+  const isInView = widthBefore + (widths[litIndex] ?? 0) <= windowWidth - (widths.at(-1) ?? 0) + 1;
+  const offset = isInView ? 0 : Math.max(0, widthBefore - windowWidth / 2);
   const scrolls = widths.reduce((sum, width) => sum + width, 0) > windowWidth + 1;
 
   const buttons = tabs.map((tab, index) => (

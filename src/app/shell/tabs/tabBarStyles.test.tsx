@@ -1,9 +1,16 @@
 import type { Theme } from '@core/host';
 
-import { layOutTabs } from './tabBarStyles';
+import { getTabBarStyles, layOutTabs } from './tabBarStyles';
 
 const english = ['Home', 'Claims', 'Care', 'Pharmacy', 'My Health', 'Programs', 'More'];
 const spanish = ['Inicio', 'Reclamaciones', 'Atención', 'Farmacia', 'Mi salud', 'Programas', 'Más'];
+
+test('no tab is given less room than its icon takes', () => {
+  const theme = { colorScheme: {}, scale: 1 } as Theme;
+  const { icon, tab } = getTabBarStyles(theme);
+  const { widths } = layOutTabs([...english.slice(0, -1), 'Virtual', 'More'], 390, theme, false);
+  expect(Math.min(...widths)).toBeGreaterThanOrEqual(icon.width + 2 * tab.paddingHorizontal);
+});
 
 test.each([
   ['seven short labels fit a small phone', english, 360, false, 7],

@@ -9,6 +9,8 @@ export const TAB_BAR_HEIGHT = 60;
 export const MAX_BADGE_SCALE = 1.6;
 
 const TAB_PADDING = 3;
+// No tab gets narrower than its icon.
+const ICON_WIDTH = MIN_TOUCH_TARGET - 2 * TAB_PADDING;
 const BADGE_SIZE = 16;
 const BADGE_LINE_HEIGHT = 14;
 const LABEL_SIZE = 10;
@@ -88,7 +90,13 @@ export const getTabBarStyles = oncePerTheme(({ colorScheme, scale }: Theme) =>
     fadeRight: { right: 0 },
     shadow: { height: 10 * scale, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: -10 * scale },
     tab: { alignItems: 'center', flexGrow: 1, paddingHorizontal: TAB_PADDING },
-    icon: { alignItems: 'center', height: 21 * scale, justifyContent: 'center', marginTop: 10 * scale, width: 40 },
+    icon: {
+      alignItems: 'center',
+      height: 21 * scale,
+      justifyContent: 'center',
+      marginTop: 10 * scale,
+      width: ICON_WIDTH,
+    },
     label: {
       fontFamily: FontFamily.SFProDisplayRegular,
       fontSize: LABEL_SIZE * scale,
