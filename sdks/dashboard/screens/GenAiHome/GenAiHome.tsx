@@ -14,6 +14,7 @@ import { useAssistant, useHideChat } from '../../components/Assistant/useAssista
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContext } from '../../DashboardContext';
+import { ClockStrip } from '../Home/ClockStrip';
 import { HomeAlerts } from '../Home/HomeAlerts';
 import { LandingFrame } from '../Home/LandingFrame';
 
@@ -64,15 +65,18 @@ export function GenAiLandingScreen() {
 export function GenAiHomeScreen() {
   const { content, getIconNode, navigation, styles } = useDashboardContext();
   return (
-    <GenAiPage>
-      <Link
-        icon={getIconNode(Icon.ANGLE_LEFT)}
-        inverted
-        label={content.genAiContent.backToHome}
-        onPress={() => navigation.goBack()}
-        styles={{ container: styles.genAiHomeScreen.backLink }}
-        testID="dashboard.genAiHomeScreen.back"
-      />
-    </GenAiPage>
+    <>
+      <GenAiPage>
+        <Link
+          icon={getIconNode(Icon.ANGLE_LEFT)}
+          inverted
+          label={content.genAiContent.backToHome}
+          onPress={() => navigation.goBack()}
+          styles={{ container: styles.genAiHomeScreen.backLink }}
+          testID="dashboard.genAiHomeScreen.back"
+        />
+      </GenAiPage>
+      <ClockStrip />
+    </>
   );
 }

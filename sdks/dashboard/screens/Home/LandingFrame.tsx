@@ -5,6 +5,7 @@ import { BenefitsOnboardingDrawer } from '../../components/BenefitsOnboardingDra
 import { InAppNotificationContainer } from '../../components/Notifications/InAppNotificationContainer';
 import { useDashboardContext } from '../../DashboardContext';
 import { useDashboardAnalytics, useDashboardPerformance, usePelliverWelcomeMessage } from '../../hooks/landing';
+import { ClockStrip } from './ClockStrip';
 
 /** What the first screen of the home tab does and hosts, whichever layout the member has. */
 export function LandingFrame({ children }: { children: ReactNode }) {
@@ -16,6 +17,7 @@ export function LandingFrame({ children }: { children: ReactNode }) {
   return (
     <View style={styles.screen} testID="dashboard.homeScreen">
       {children}
+      <ClockStrip />
       <BenefitsOnboardingDrawer />
       <InAppNotificationContainer />
     </View>
