@@ -9,6 +9,7 @@ import {
   BodyLink,
   Button,
   type ButtonType,
+  FendraLineChart,
   getBusinessErrorContent,
   H3,
   H5,
@@ -120,6 +121,15 @@ test('markers become links, and unknown ones stay as written', async () => {
   await userEvent.press(screen.getByTestId('first_1'));
   expect(onPressLink.mock.calls).toEqual([[1]]);
   expect(screen.getByText('first and tag:b or TAG:a')).toBeOnTheScreen();
+});
+
+test('the scale of a weight begins near it, and that of anything else at zero', async () => {
+  const chart = { data: [181, undefined, 183], formatX: () => '' };
+  const { rerender } = await render(<FendraLineChart {...chart} isLevel />);
+  expect(screen.getByText('181')).toBeOnTheScreen();
+  expect(screen.queryByText('0')).toBeNull();
+  await rerender(<FendraLineChart {...chart} />);
+  expect(screen.getByText('0')).toBeOnTheScreen();
 });
 
 test('a bar beyond its end is full, and no more', async () => {

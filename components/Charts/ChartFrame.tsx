@@ -22,6 +22,8 @@ export interface ChartProps {
   formatX: (index: number) => string;
   /** Writes a value with its unit. */
   formatY?: (value: number) => string;
+  /** Begins the scale near the lowest value, for what hardly changes. Bars are counted from zero. */
+  isLevel?: boolean;
   /** The top of the scale. */
   maxValue?: number;
 }
@@ -46,16 +48,19 @@ export function ChartFrame({
   formatY = String,
   describeY = formatY,
   isDark,
+  isLevel,
   maxValue,
   styles,
 }: ChartFrameProps) {
   const { barChart } = useColorScheme();
   const texts = useTexts();
   const { axisLabel, gridLine } = isDark ? barChart.onDark : barChart.onLight;
+  const values = data.filter((value) => typeof value === 'number');
   const ticks = maxValue
     ? Array.from({ length: STEPS + 1 }, (_, step) => (maxValue * step) / STEPS)
-    : getTicks([0, ...data.filter((value) => typeof value === 'number')]);
-  const top = ticks.at(-1) ?? 1;
+    : getTicks(isLevel && values.length > 0 ? values : [0, ...values]);
+  const [bottom = 0, top = 1] = [ticks[0], ticks.at(-1)];
+  const toShare = (value: number) => clamp((value - bottom) / (top - bottom), 0, 1);
   const label = { caption: { color: axisLabel } };
 
   const spoken = data.map((value, index) => `${describeX(index)}: ${value == null ? texts.noValue : describeY(value)}`);
@@ -78,10 +83,10 @@ export function ChartFrame({
           {ticks.map((tick) => (
             <View
               key={tick}
-              style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${(100 * tick) / top}%` }]}
+              style={[layout.gridLine, { backgroundColor: gridLine, bottom: `${100 * toShare(tick)}%` }]}
             />
           ))}
-          {children((value) => clamp(value / top, 0, 1))}
+          {children(toShare)}
         </View>
         <View style={layout.xAxis}>
           {data.map((_, index) => (

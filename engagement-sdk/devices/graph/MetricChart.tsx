@@ -59,7 +59,8 @@ export function MetricChart(props: MetricChartProps) {
     );
   }
 
-  const Chart = metricType === MetricType.Weight ? FendraLineChart : FendraBarChart;
+  const isLevel = metricType === MetricType.Weight;
+  const Chart = isLevel ? FendraLineChart : FendraBarChart;
   const reported = chartData
     .combinedLogs(toEpochDay(range.start), toEpochDay(range.endInclusive))
     .reduce((sum, { reportedLog }) => sum + reportedLog, 0);
@@ -83,6 +84,7 @@ export function MetricChart(props: MetricChartProps) {
           if (isMonth) return index % 7 === 0 ? String(date.day) : '';
           return write(date, isYear ? { month: 'narrow' } : { weekday: 'narrow' });
         }}
+        isLevel={isLevel}
         formatY={(value) => (isSleep ? `${number.format(value)}h` : number.format(value))}
       />
       {/* Of a year there are only averages, which add up to nothing. */}
