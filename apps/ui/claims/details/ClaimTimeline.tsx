@@ -1,5 +1,5 @@
 import { Stepper, Text } from '@microapps/ui';
-import { type Claim, ClaimStatus, ClaimType, Feature } from '@models/lib/claims';
+import { type Claim, ClaimType, Feature } from '@models/lib/claims';
 import { View } from 'react-native';
 
 import { useFilterOptions } from '../filters/useFilterOptions';
@@ -11,10 +11,7 @@ export function ClaimTimeline({ claim }: { claim: Claim }) {
   const { content, features, isMobile, styles, testId } = useClaimsMicroappContext('claimsHistorySummary');
   const { getClaimStatusConfig } = useFilterOptions();
   if (!features.has(Feature.DETAILS_TIMELINE) || claim.type.code !== ClaimType.Medical) return null;
-  const items = toSteps(
-    getTimelineDates(claim, content, getClaimStatusConfig(claim.status).text),
-    claim.status.code === ClaimStatus.Pending,
-  );
+  const items = toSteps(getTimelineDates(claim, content, getClaimStatusConfig(claim.status).text), claim.status);
   return (
     <View style={styles.timeline} testID={testId`timeline`}>
       <Text emphasis heading={4} variant="titleMedium">

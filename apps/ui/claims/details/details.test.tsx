@@ -94,9 +94,19 @@ test('a pending claim has no price yet, not even zero', () => {
   expect([priceOf(ClaimStatus.Pending), priceOf(ClaimStatus.Approved)]).toEqual([undefined, 0]);
 });
 
+test.each([
+  [ClaimStatus.Approved, 'check-circle'],
+  [ClaimStatus.Denied, 'close-circle'],
+  [ClaimStatus.Pending, undefined],
+])('the last step of a claim with the status %s has the icon %s', (code, icon) => {
+  const claim = { ...claimWith(code), supportingInfo: { processDate: '2026-05-04', receiveDate: '2026-05-02' } };
+  const steps = toSteps(getTimelineDates(claim, claimsContent.EN.claimsHistorySummary, ''), claim.status);
+  expect(steps.map((step) => step.icon?.name)).toEqual([undefined, undefined, icon]);
+});
+
 test('a pending claim stands at today, and a step without a date is left out', () => {
   const claim = claimWith(ClaimStatus.Pending);
-  const steps = toSteps(getTimelineDates(claim, claimsContent.ES.claimsHistorySummary, 'Pendiente'), true);
+  const steps = toSteps(getTimelineDates(claim, claimsContent.ES.claimsHistorySummary, 'Pendiente'), claim.status);
   expect(steps.map(({ current, title }) => [title, current])).toEqual([
     ['Fecha del servicio', false],
     ['Reclamación pendiente', true],

@@ -3,6 +3,8 @@ import { type Claim, ClaimStatus } from '@models/lib/claims';
 
 import { formatLabel } from '@core/format';
 
+import { getStatusColor, getStatusIcon } from './getStatusColor';
+
 interface TimelineTexts {
   /** Names the status through `${status}`. */
   processDate: string;
@@ -22,16 +24,21 @@ export function getTimelineDates(
     { date: supportingInfo.receiveDate, label: receivedDate },
     {
       date: isPending ? (createDateTime().toISODate() ?? undefined) : supportingInfo.processDate,
+      isOutcome: true,
       label: formatLabel(processDate, { status: statusName.toLowerCase() }),
     },
   ];
 }
 
-/** The steps that have a date. A claim that is not done stands at the last. */
-export function toSteps(dates: ReturnType<typeof getTimelineDates>, isPending: boolean) {
-  const known = dates.flatMap(({ date, label }) => (date ? [{ date, label }] : []));
-  return known.map(({ date, label }, index) => ({
+/** The steps that have a date. A claim that is not done stands at the last; any other shows there how it ended. */
+export function toSteps(dates: ReturnType<typeof getTimelineDates>, status: Claim['status']) {
+  const isPending = status.code === ClaimStatus.Pending;
+  // Filled, as those of the steps before it.
+  const outcome = { color: getStatusColor(status), name: getStatusIcon(status).replace('-outline', '') };
+  const known = dates.flatMap(({ date, isOutcome, label }) => (date ? [{ date, isOutcome, label }] : []));
+  return known.map(({ date, isOutcome, label }, index) => ({
     current: isPending && index === known.length - 1,
+    icon: isOutcome && !isPending ? outcome : undefined,
     status: isPending && index === known.length - 1 ? undefined : ('completed' as const),
     subtitle: formatDate(date, 'SHORT_WITH_LEADING_ZEROS'),
     title: label,

@@ -13,6 +13,7 @@ const NODE_SIZE = 24;
 /** One step: a node on the line through all of them, and its words. */
 export function StepCard({
   children,
+  icon,
   orientation,
   position,
   status,
@@ -47,7 +48,7 @@ export function StepCard({
       testID={testID}
     >
       <View style={isHorizontal ? styles.horizontalRail : styles.verticalRail}>
-        <Icon color={nodeColor} name={icons[status]} size={NODE_SIZE} />
+        <Icon color={icon?.color ?? nodeColor} name={icon?.name ?? icons[status]} size={NODE_SIZE} />
         {line}
       </View>
       <View style={isHorizontal ? styles.horizontalText : [styles.verticalText, line && styles.spaced]}>

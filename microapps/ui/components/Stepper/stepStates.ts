@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 
+import type { ColorName } from '../../theme';
+
 export interface Step {
   /** Shown with the step, under its title. */
   children?: ReactNode;
   current?: boolean;
+  /** Takes the place of the icon that its state has, where an end is no success. */
+  icon?: { color: ColorName; name: string };
   position?: 'initial' | 'last' | 'middle';
   status?: 'completed' | 'current' | 'unattended';
   subtitle?: string;
