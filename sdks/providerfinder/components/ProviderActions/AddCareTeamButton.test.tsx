@@ -25,5 +25,8 @@ test('a doctor joins the care team with the codes of their field', async () => {
   await press();
   await press();
   await waitFor(() => expect(calls('ADD_CARE_TEAM_PROVIDER')).toHaveLength(1));
+  // The word that it is done stands in the place of the button.
+  expect(await screen.findByTestId('addCareTeamButton.added')).toBeOnTheScreen();
+  expect(screen.queryByText('Add to Care Team')).toBeNull();
   expect(calls('ADD_CARE_TEAM_PROVIDER')[0]?.body).toMatchObject({ careTeam: { specialtyCd: [{ code: '25' }] } });
 });

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
-
 import { formatLabel } from '@core/format';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Button, Drawer, InlineAlert, Link, Radio, Text } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
@@ -20,15 +19,17 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
 
   return (
     <>
-      <Button
-        onPress={addition.onButtonPress}
-        small
-        styles={{ container: multipleButtons ? styles.multipleButtons : styles.singleButton }}
-        testID="addToCareTeam"
-        title={content.addToCareTeam}
-      />
-      {addition.addedFor !== undefined && (
-        <View style={styles.added}>
+      {addition.addedFor === undefined ? (
+        <Button
+          inverted={addition.isInCareTeam}
+          onPress={addition.onButtonPress}
+          small
+          styles={{ container: multipleButtons ? styles.multipleButtons : styles.singleButton }}
+          testID="addToCareTeam"
+          title={content.addToCareTeam}
+        />
+      ) : (
+        <FocusTarget ref={addition.addedRef} style={styles.added}>
           <InlineAlert testID={testId`added`} type="success">
             <Text>{formatLabel(content.added, { ...names, memberName: addition.addedFor })}</Text>
             <Link
@@ -38,7 +39,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
               testID={testId`viewCareTeam`}
             />
           </InlineAlert>
-        </View>
+        </FocusTarget>
       )}
       <Drawer
         onRequestClose={addition.isAdding ? undefined : addition.onClose}

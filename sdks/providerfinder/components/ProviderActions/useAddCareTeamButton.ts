@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { getFullName } from '@core/format';
-import { useAction } from '@core/hooks';
+import { useAction, useApi } from '@core/hooks';
+import { useAccessibility } from '@ui';
 
 import { useMembers } from '../../hooks/useMembers';
 import { Screen } from '../../navigation/routes';
@@ -16,10 +18,14 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
   const [selectedCareTeamMember, setSelectedCareTeamMember] = useState<string>();
   const [showAddCareTeamDrawer, setShowAddCareTeamDrawer] = useState(false);
   const [showCareTeamConfirmation, setShowCareTeamConfirmation] = useState(false);
+  const { setAccessibilityFocus } = useAccessibility();
+  const addedRef = useRef<HostInstance>(null);
   const [addedFor, setAddedFor] = useState<{ name: string; value: string }>();
   const members = useMembers()
     .filter(({ isDisabled }) => !isDisabled)
     .map((one) => ({ label: getFullName(one), name: getFullName(one), value: one.userId }));
+  const contractUid = getSelectedPlan(state)?.contractUid;
+  const { data: team } = useApi(careTeamService.getCareTeam, [{ contractUid, mbrUid: state.selectedMemberUid }]);
   const member = members.find(({ value }) => value === (selectedCareTeamMember ?? state.selectedMemberUid));
 
   const addition = useAction(
@@ -32,11 +38,13 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
           specialties: specialty?.specialtyCategories,
           typeCodes,
         },
-        contractUid: getSelectedPlan(state)?.contractUid,
+        contractUid,
         mbrUid: one.value,
       });
       close();
       setAddedFor(one);
+      // The button that had the focus is gone.
+      setAccessibilityFocus(addedRef);
     },
     (error) => logger.warn('Could not add a provider to the care team', { error }),
   );
@@ -50,8 +58,13 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
     ...context,
     /** Whose care team the provider has just joined. */
     addedFor: addedFor?.name,
+    addedRef,
     hasFailed: addition.error !== undefined,
     isAdding: addition.loading,
+    /** Then the rest of the family can still add the provider to theirs. */
+    isInCareTeam: [...(team?.careTeam ?? []), ...(team?.pcp?.providers ?? [])].some(
+      ({ providerId }) => providerId === provider.id,
+    ),
     member,
     members,
     onButtonPress() {
