@@ -45,7 +45,7 @@ const levelTexts = (t: Translate) => ({
     body(
       t(
         'Your plan also covers specialists, urgent care and hospital stays. Benefits shows what you pay for each.',
-        'Su plan también cubre especialistas, urgencias y hospitalizaciones. En Beneficios puede ver cuánto paga por cada servicio.',
+        'Su plan también cubre especialistas, atención de urgencia y hospitalizaciones. En Beneficios puede ver cuánto paga por cada servicio.',
       ),
     ),
   ],
@@ -105,8 +105,14 @@ export const careGuideTexts = (t: Translate) => ({
     pcp: {
       title: t('Your primary care provider', 'Su médico primario'),
       none: t("You haven't chosen one yet.", 'Aún no ha elegido uno.'),
-      liveChat: t('Chat with us to choose a doctor', 'Chatee con nosotros para elegir un médico'),
-      contactUs: t('Ask us for help choosing a doctor', 'Pídanos ayuda para elegir un médico'),
+      choose: {
+        contactUs: t('Ask us for help choosing a doctor', 'Pídanos ayuda para elegir un médico'),
+        liveChat: t('Chat with us to choose a doctor', 'Chatee con nosotros para elegir un médico'),
+      },
+      change: {
+        contactUs: t('Ask us for help changing your doctor', 'Pídanos ayuda para cambiar de médico'),
+        liveChat: t('Chat with us to change your doctor', 'Chatee con nosotros para cambiar de médico'),
+      },
     },
     reminders: [
       {
@@ -119,8 +125,8 @@ export const careGuideTexts = (t: Translate) => ({
       {
         title: t('Look through your benefits', 'Revise sus beneficios'),
         body: t(
-          'Open Benefits from the home screen to see your costs and your extras.',
-          'Abra Beneficios desde la pantalla de inicio para ver sus costos y sus beneficios adicionales.',
+          'On the home screen, open Plan details to see your costs and your extras.',
+          'En la pantalla de inicio, abra Detalles del plan para ver sus costos y sus beneficios adicionales.',
         ),
       },
     ],

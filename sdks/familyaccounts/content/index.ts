@@ -2,13 +2,13 @@ import type { Translate } from '@core/content';
 
 const manageAccounts = (t: Translate) => ({
   addFamilyMember: {
-    success: t('We received your request', 'Recibimos su solicitud'),
-    unableToAdd: t("We couldn't add this family member", 'No pudimos agregar a este familiar'),
+    titles: {
+      approved: t('Your family member was added', 'Se agregó a su familiar'),
+      pending: t('We received your request', 'Recibimos su solicitud'),
+      unableToAdd: t("We couldn't add this family member", 'No pudimos agregar a este familiar'),
+    },
     addFamilyMemberBannerInfo: {
-      approved: t(
-        'Your family member was added. You can switch to their account from the menu.',
-        'Se agregó a su familiar. Puede cambiar a su cuenta desde el menú.',
-      ),
+      approved: t('You can switch to their account from the menu.', 'Puede cambiar a su cuenta desde el menú.'),
       pending: t(
         'Your family member needs to approve your request the next time they log in.',
         'Su familiar debe aprobar la solicitud la próxima vez que inicie sesión.',

@@ -11,11 +11,12 @@ export interface AddFamilyMemberOutcome {
 }
 
 export function getOutcomeAlert({ actionType, apiStatus }: AddFamilyMemberOutcome, content: FamilyAccountsContent) {
-  const texts = content.manageAccounts.addFamilyMember;
+  const { addFamilyMemberBannerInfo, titles } = content.manageAccounts.addFamilyMember;
+  const succeeded = actionType === 'approved' ? titles.approved : titles.pending;
   return {
-    body: texts.addFamilyMemberBannerInfo[actionType],
+    body: addFamilyMemberBannerInfo[actionType],
     testID: `addFamilyMemberAlert.${actionType}`,
-    title: apiStatus === 'success' ? texts.success : texts.unableToAdd,
+    title: apiStatus === 'success' ? succeeded : titles.unableToAdd,
     type: apiStatus,
   };
 }

@@ -80,6 +80,7 @@ export function FormInput<T extends FieldValues>({
   return (
     <Field
       accessoryEnd={labelAccessory}
+      disabled={input.disabled}
       errorMessage={errorMessage ? ownError : schemaError}
       label={label}
       required={required}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Drawer, Link, Text, useHasLargeText } from '@ui';
@@ -12,9 +12,8 @@ export function StepsConversionChart() {
   const [isOpen, setIsOpen] = useState(false);
   const toggle = () => setIsOpen(!isOpen);
   // Three columns would break the words of large text.
-  const stacked = useHasLargeText() && { flexDirection: 'column' as const };
-  const cell = stacked ? undefined : styles.chartRowText;
-  const activityCell = stacked ? undefined : [styles.chartRowText, styles.activityText];
+  const isStacked = useHasLargeText();
+  const activityCell = [styles.chartRowText, styles.activityText];
 
   return (
     <View style={styles.container}>
@@ -27,26 +26,38 @@ export function StepsConversionChart() {
       />
       <Drawer onRequestClose={toggle} title={content.title} visible={isOpen}>
         <View style={styles.chartContainer}>
-          <View style={[styles.chartHeader, stacked]}>
-            <Text h5 style={activityCell}>
-              {content.activity}
-            </Text>
-            <Text h5 style={cell}>
-              {content.duration}
-            </Text>
-            <Text h5 style={cell}>
-              {content.steps}
-            </Text>
-          </View>
-          {content.activities.map(({ activity, duration, id, steps }) => (
-            <View accessible key={id} style={[styles.chartRow, stacked]}>
-              <Text style={activityCell}>{activity}</Text>
-              <Text style={cell}>{duration}</Text>
-              <Text style={cell}>{steps}</Text>
+          {!isStacked && (
+            <View style={styles.chartHeader}>
+              <Text h5 style={activityCell}>
+                {content.activity}
+              </Text>
+              <Text h5 style={styles.chartRowText}>
+                {content.duration}
+              </Text>
+              <Text h5 style={styles.chartRowText}>
+                {content.steps}
+              </Text>
             </View>
-          ))}
+          )}
+          {content.activities.map(({ activity, duration, id, steps }) =>
+            isStacked ? (
+              <View accessible key={id} style={[styles.chartRow, layout.stacked]}>
+                <Text h5>{activity}</Text>
+                <Text>{`${content.duration}: ${duration}`}</Text>
+                <Text>{`${content.steps}: ${steps}`}</Text>
+              </View>
+            ) : (
+              <View accessible key={id} style={styles.chartRow}>
+                <Text style={activityCell}>{activity}</Text>
+                <Text style={styles.chartRowText}>{duration}</Text>
+                <Text style={styles.chartRowText}>{steps}</Text>
+              </View>
+            ),
+          )}
         </View>
       </Drawer>
     </View>
   );
 }
+
+const layout = StyleSheet.create({ stacked: { flexDirection: 'column' } });

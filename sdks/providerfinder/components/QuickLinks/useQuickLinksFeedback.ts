@@ -64,7 +64,7 @@ export function useQuickLinksFeedback({
     isTyped,
     popupButtons: [
       { onPress: () => setIsInterested(true), text: content.yes },
-      { onPress: () => setIsInterested(false), text: content.no },
+      { onPress: () => setIsInterested(false), style: 'cancel' as const, text: content.no },
       { onPress: onCloseFeedback, style: 'cancel' as const, text: content.cancel },
     ],
     reasonCode,

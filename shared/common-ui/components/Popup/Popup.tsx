@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, ScrollView, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -81,7 +81,7 @@ export function Popup(props: PopupProps) {
             </ScrollView>
           </View>
           {scrolls && <View style={styles.horizontalRule} />}
-          <View style={styles.buttonsContainer}>
+          <View style={[styles.buttonsContainer, buttons.length > 2 && layout.stacked]}>
             {buttons.map(({ style, text, ...button }, index) => (
               <Button
                 key={index}
@@ -98,3 +98,6 @@ export function Popup(props: PopupProps) {
     </ModalFrame>
   );
 }
+
+// Two stand side by side, the way out first. More stand in their order.
+const layout = StyleSheet.create({ stacked: { flexDirection: 'column', flexWrap: 'nowrap' } });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { formatPhoneNumber, getFullName, titleCaseFormat } from '@core/format';
+import { useApi } from '@core/hooks';
 import { AppUrl, Icon } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { InlineBoundary, Link, PhoneLink, Text } from '@ui';
@@ -28,10 +29,13 @@ function Provider() {
 }
 
 export function DigitalCareGuidePcp() {
-  const { content, getIconNode, navigationHandler, styles, theme } = useDashboardContext('digitalCareGuide');
+  const { benefitsService, content, getIconNode, navigationHandler, styles, theme } =
+    useDashboardContext('digitalCareGuide');
+  const { data: pcp } = useApi(benefitsService.getPcpDetails, []);
+  const labels = pcp?.isPrimaryCareProviderAvailable ? content.pcp.change : content.pcp.choose;
   const [action, label] = navigationHandler.canLinkTo(AppUrl.CHATBOT)
-    ? [AppUrl.CHATBOT, content.pcp.liveChat]
-    : [AppUrl.CONTACT_US, content.pcp.contactUs];
+    ? [AppUrl.CHATBOT, labels.liveChat]
+    : [AppUrl.CONTACT_US, labels.contactUs];
   return (
     <LevelFrame level={DigitalCareGuideLevel.PrimaryCareProvider} picture={<LevelPicture icon={Icon.STETHOSCOPE} />}>
       <View style={styles.provider}>
