@@ -84,7 +84,7 @@ export const questionnaire = inBothLanguages((t) => {
         PHONE: t('Enter a phone number with 10 digits', 'Ingrese un número de teléfono de 10 dígitos'),
         SPECIAL_CHARACTER: t(
           'Use only letters without accents, digits, spaces and hyphens',
-          'Use solo letras sin acentos, dígitos, espacios y guiones',
+          'Use solo letras (sin acentos ni ñ), dígitos, espacios y guiones',
         ),
         ZIP: t('Enter a ZIP code with 5 or 9 digits', 'Ingrese un código postal de 5 o 9 dígitos'),
       },

@@ -51,7 +51,7 @@ export const kitContent = inBothLanguages((t) => ({
   expandableAction: { collapse: t('Show less', 'Ver menos'), expand: t('Show more', 'Ver más') },
   filesList: { delete: t('Delete', 'Eliminar'), header: t('Your files', 'Sus archivos') },
   goDigitalCard: {
-    button: t('Go paperless', 'Dejar el papel'),
+    button: t('Go paperless', 'Elegir documentos digitales'),
     subtitle: t(
       'Get your plan documents online as soon as they are ready.',
       'Reciba los documentos de su plan en línea en cuanto estén listos.',
@@ -59,7 +59,7 @@ export const kitContent = inBothLanguages((t) => ({
     title: t('Less paper, less waiting', 'Menos papel, menos espera'),
   },
   goDigitalDialog: {
-    accept: t('Go paperless', 'Dejar el papel'),
+    accept: t('Go paperless', 'Elegir documentos digitales'),
     acknowledgement: t(
       'I agree to get these documents online instead of by mail. I can change this at any time.',
       'Acepto recibir estos documentos en línea en vez de por correo. Puedo cambiarlo en cualquier momento.',
@@ -82,7 +82,7 @@ export const kitContent = inBothLanguages((t) => ({
       LANGUAGE: t('Notices in your language', 'Avisos en su idioma'),
       NOTIFICATION: t('Notifications', 'Notificaciones'),
     },
-    title: t('Go paperless', 'Deje el papel'),
+    title: t('Go paperless', 'Elija documentos digitales'),
   },
   loading: { label: t('Loading', 'Cargando') },
   maintenance: {

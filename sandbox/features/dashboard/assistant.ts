@@ -27,7 +27,7 @@ export const suggestedQuestions = (say: Say): ActionItemDTO[] => [
 
 function promptHistory({ params, say }: Call): PromptHistoryResponse {
   const prompts: [daysAgo: number, text: string][] = [
-    [1, say('What does urgent care cost?', '¿Cuánto cuesta la atención urgente?')],
+    [1, say('What does urgent care cost?', '¿Cuánto cuesta la atención de urgencia?')],
     [6, say('Why was my claim denied?', '¿Por qué se denegó mi reclamación?')],
     [34, say('How does my deductible work?', '¿Cómo funciona mi deducible?')],
     [41, say('Do I need a referral to see a dermatologist?', '¿Necesito un referido para ir al dermatólogo?')],
@@ -110,7 +110,7 @@ const answers = (say: Say) => [
     about: /./,
     text: say(
       'Your plan covers checkups, specialists, urgent care, hospital stays and prescriptions. Benefits lists what you pay for each.',
-      'Su plan cubre chequeos, especialistas, atención urgente, hospitalizaciones y medicamentos. En Beneficios puede ver cuánto paga por cada uno.',
+      'Su plan cubre chequeos, especialistas, atención de urgencia, hospitalizaciones y medicamentos. En Beneficios puede ver cuánto paga por cada uno.',
     ),
     link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
   },

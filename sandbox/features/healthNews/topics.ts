@@ -77,7 +77,7 @@ const advice: Record<string, Words[]> = {
   'care-manager-3': [
     ['Take your medicines with something you do every day.', 'Tome sus medicamentos junto con un hábito diario.'],
     ['Fill a pill box once a week.', 'Llene un pastillero una vez por semana.'],
-    ['Ask for a refill a week before you run out.', 'Pida más una semana antes de que se acaben.'],
+    ['Ask for a refill a week before you run out.', 'Pida el resurtido una semana antes de quedarse sin medicamentos.'],
   ],
 };
 

@@ -26,7 +26,7 @@ const typeNames: Record<ProviderFinder.ProviderTypeCode, [english: string, spani
   [Type.PHARMACY]: ['Pharmacies', 'Farmacias'],
   [Type.RETAIL_CLINIC]: ['Retail Clinics', 'Clínicas en tiendas'],
   [Type.TRANSPORTATION]: ['Transportation', 'Transporte'],
-  [Type.URGENT_CARE]: ['Urgent Care Centers', 'Centros de urgencias'],
+  [Type.URGENT_CARE]: ['Urgent Care Centers', 'Centros de atención de urgencia'],
   [Type.VISION]: ['Eye Care Professionals', 'Profesionales de la vista'],
 };
 

@@ -53,7 +53,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
     cancelButton: t('Cancel', 'Cancelar'),
     popupModels: {
       email: {
-        title: t('Send the code by email?', '¿Enviar el código por correo?'),
+        title: t('Send the code by email?', '¿Enviar el código por correo electrónico?'),
         body: t(
           'It will come from ${emailAddress}. If you don’t see it, check your spam folder.',
           'Llegará de ${emailAddress}. Si no lo ve, revise su carpeta de correo no deseado.',

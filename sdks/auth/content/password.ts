@@ -6,10 +6,13 @@ export const passwordTexts = (t: Translate) => ({
     passwordValidation: {
       charactersLength: t('8 to 20 characters.', 'De 8 a 20 caracteres.'),
       caseSensitive: t('Uppercase and lowercase letters are different.', 'Se distingue entre mayúsculas y minúsculas.'),
-      allowedCharacters: t('Only letters, numbers and ! @ $ * ? |', 'Solo letras sin acento, números y ! @ $ * ? |'),
+      allowedCharacters: t(
+        'Only letters, numbers and ! @ $ * ? |',
+        'Solo letras (sin acentos ni ñ), números y ! @ $ * ? |',
+      ),
       allowedCharactersAccessible: t(
         'Only letters, numbers, exclamation mark, at sign, dollar sign, asterisk, question mark and vertical bar.',
-        'Solo letras sin acento, números, signo de exclamación, arroba, signo de dólar, asterisco, signo de interrogación y barra vertical.',
+        'Solo letras (sin acentos ni ñ), números, signo de exclamación, arroba, signo de dólar, asterisco, signo de interrogación y barra vertical.',
       ),
       lettersAndNumbers: t('At least one letter and one number.', 'Al menos una letra y un número.'),
       spaces: t('No spaces.', 'Sin espacios.'),
@@ -21,10 +24,10 @@ export const passwordTexts = (t: Translate) => ({
     },
     // These replace their namesakes where a special character is required.
     withSpecialCharacter: {
-      allowedCharacters: t('Only letters, numbers and ! @ $ .', 'Solo letras sin acento, números y ! @ $ .'),
+      allowedCharacters: t('Only letters, numbers and ! @ $ .', 'Solo letras (sin acentos ni ñ), números y ! @ $ .'),
       allowedCharactersAccessible: t(
         'Only letters, numbers, exclamation mark, at sign, dollar sign and period.',
-        'Solo letras sin acento, números, signo de exclamación, arroba, signo de dólar y punto.',
+        'Solo letras (sin acentos ni ñ), números, signo de exclamación, arroba, signo de dólar y punto.',
       ),
       lettersAndNumbers: t(
         'At least one number, one capital letter, one small letter and one of the symbols above.',

@@ -59,7 +59,7 @@ export const planProgress = (t: Translate) => {
       benefitIncludes: t('Includes: ${benefitIncludes}', 'Incluye: ${benefitIncludes}'),
       family: t('Family', 'Familia'),
       progressIndicator: { remaining: t('Remaining', 'Restante'), spent: t('Spent', 'Gastado') },
-      subTitle: t('In-network plan year: ${name}', 'Año del plan dentro de la red: ${name}'),
+      subTitle: t('${name}: in-network costs this plan year', '${name}: costos dentro de la red en este año del plan'),
     },
     planAtGlance: {
       learnMore: t('Learn how your plan works', 'Conozca cómo funciona su plan'),

@@ -46,7 +46,7 @@ export const search = (t: Translate) => ({
     ),
     searchResultDescriptionTitle: t('Benefit Results', 'Resultados de beneficios'),
     searchResultFilter: t('Filter (${filterCount})', 'Filtrar (${filterCount})'),
-    searchResultFilterButton: t('View ${resultsCount} Results', 'Ver ${resultsCount} resultados'),
+    searchResultFilterButton: t('View ${resultsCount} Results', 'Ver resultados (${resultsCount})'),
     searchResultFilterDrawerTitle: t('Filter By', 'Filtrar por'),
     searchResultHeader: t('Service', 'Servicio'),
     searchResultKeywordSearchError: t('Some Error Occured', 'Ocurrió un error'),
@@ -61,7 +61,7 @@ export const search = (t: Translate) => ({
     ),
     searchResultsFound: t(
       '${benefitsCount} results for "${searchKeyword}"',
-      '${benefitsCount} resultados para "${searchKeyword}"',
+      'Resultados para "${searchKeyword}": ${benefitsCount}',
     ),
     showCareandCostOptions: t(
       'Show Care & Cost options for procedures related to ${searchKeyword}',

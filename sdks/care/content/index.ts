@@ -9,7 +9,7 @@ export const defaultContent = inBothLanguages((t) => ({
     [Screen.LANDING]: t('Care Center', 'Centro de atención'),
     [Screen.SYMPTOM_CHECKER_WEBVIEW]: t('Symptom Checker', 'Verificador de síntomas'),
     [Screen.VIRTUAL_CARE_HUB]: t('Virtual Care', 'Atención virtual'),
-    [Screen.VIRTUAL_VISIT]: t('Pellora Online', 'Pellora en línea'),
+    [Screen.VIRTUAL_VISIT]: 'Pellora Online',
   },
   landing: {
     careCards: {
@@ -60,14 +60,14 @@ Not sure what you need? [Check your symptoms](/${Screen.SYMPTOM_CHECKER_WEBVIEW}
         title: t('Urgent care by video', 'Atención de urgencia por video'),
         body: t(
           'A Pellora Online doctor sees you day or night, for a cold, a rash or a fever.',
-          'Un médico de Pellora en línea le atiende de día o de noche por un resfriado, un sarpullido o fiebre.',
+          'Un médico de Pellora Online le atiende de día o de noche por un resfriado, un sarpullido o fiebre.',
         ),
       },
       PVO_WITH_URGENT_CARE_PRIMARY_CARE: {
         title: t('Urgent and primary care by video', 'Atención primaria y de urgencia por video'),
         body: t(
           'See a Pellora Online doctor day or night, or have one as your regular doctor for checkups and prescriptions.',
-          'Vea a un médico de Pellora en línea de día o de noche, o tenga uno como médico habitual para chequeos y recetas.',
+          'Vea a un médico de Pellora Online de día o de noche, o tenga uno como médico habitual para chequeos y recetas.',
         ),
       },
     },

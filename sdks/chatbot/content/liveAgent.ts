@@ -2,22 +2,16 @@ import type { Translate } from '@core/content';
 
 export const liveAgentTexts = (t: Translate) => ({
   disconnect: {
-    agentLeft: t('${name} left the chat at ${time}.', '${name} salió del chat a las ${time}.'),
+    agentLeft: t('${name} left the chat at ${time}.', '${name} salió del chat (${time}).'),
     confirmLeaveAgent: t('Do you want to end your chat with ${name}?', '¿Quiere terminar su chat con ${name}?'),
     confirmStopWaiting: t(
       'Do you want to stop waiting for a representative?',
       '¿Quiere dejar de esperar a un representante?',
     ),
-    leaveAgentChat: t('You left the chat with ${name} at ${time}.', 'Usted salió del chat con ${name} a las ${time}.'),
-    leaveWaitingRoom: t('You stopped waiting at ${time}.', 'Usted dejó de esperar a las ${time}.'),
-    transcript: t(
-      'You will find a transcript in your message center.',
-      'Encontrará una transcripción en su centro de mensajes.',
-    ),
-    waitEnded: t(
-      'The wait for a representative ended at ${time}.',
-      'La espera de un representante terminó a las ${time}.',
-    ),
+    leaveAgentChat: t('You left the chat with ${name} at ${time}.', 'Usted salió del chat con ${name} (${time}).'),
+    leaveWaitingRoom: t('You stopped waiting at ${time}.', 'Usted dejó de esperar (${time}).'),
+    transcript: t('You will find a transcript in your messages.', 'Encontrará una transcripción en sus mensajes.'),
+    waitEnded: t('The wait for a representative ended at ${time}.', 'La espera de un representante terminó (${time}).'),
   },
   footer: {
     agent: {

@@ -6,7 +6,7 @@ export const offlineTexts = (t: Translate) => ({
     signInBannerTitle: t('Please log in', 'Inicie sesión'),
     signInBannerText: t(
       'Get your latest cards, and send them by email or mail.',
-      'Vea sus tarjetas más recientes y envíelas por correo.',
+      'Vea sus tarjetas más recientes y envíelas por correo electrónico o postal.',
     ),
     emptyTitle: t('No saved cards', 'No hay tarjetas guardadas'),
     emptyBody: t(

@@ -43,7 +43,7 @@ export const commonTexts = (t: Translate) => ({
     flag: t('Flag', 'Destacar'),
     inbox: t('Restore', 'Restaurar'),
     reply: t('Reply', 'Responder'),
-    unflag: t('Unflag', 'No destacar'),
+    unflag: t('Unflag', 'Quitar destacado'),
   },
   confirmDelete: {
     title: t('Delete this message?', '¿Eliminar este mensaje?'),

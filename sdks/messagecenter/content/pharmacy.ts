@@ -73,20 +73,20 @@ export const pharmacyTexts = (t: Translate) => ({
       firstNameMinLength: t('Enter at least two letters.', 'Escriba al menos dos letras.'),
       firstNameInvalidCharacter: t(
         'Use only A to Z, periods, apostrophes and hyphens.',
-        'Use solo letras sin acento, puntos, apóstrofos y guiones.',
+        'Use solo letras (sin acentos ni ñ), puntos, apóstrofos y guiones.',
       ),
       lastName: t('Enter a last name.', 'Escriba un apellido.'),
       lastNameMinLength: t('Enter at least two letters.', 'Escriba al menos dos letras.'),
       lastNameInvalidCharacter: t(
         'Use only A to Z, periods, apostrophes and hyphens.',
-        'Use solo letras sin acento, puntos, apóstrofos y guiones.',
+        'Use solo letras (sin acentos ni ñ), puntos, apóstrofos y guiones.',
       ),
       zipCode: t('Enter a ZIP code, or a city and state.', 'Escriba un código postal, o una ciudad y un estado.'),
       zipCodeInvalid: t('A ZIP code has five digits.', 'El código postal tiene cinco dígitos.'),
       city: t('Enter a city or a ZIP code.', 'Escriba una ciudad o un código postal.'),
       cityInvalidCharacter: t(
         'Use only A to Z, spaces, apostrophes and hyphens.',
-        'Use solo letras sin acento, espacios, apóstrofos y guiones.',
+        'Use solo letras (sin acentos ni ñ), espacios, apóstrofos y guiones.',
       ),
       state: t('Choose a state.', 'Elija un estado.'),
     },

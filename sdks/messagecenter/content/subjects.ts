@@ -23,7 +23,7 @@ export const messageSubjects = (t: Translate): Partial<Record<string, string>> =
   [Id.FORMS_AND_DOCUMENTS]: t('Forms and documents', 'Formularios y documentos'),
   [Id.GENERIC_MEDICAL_CLAIM_FORM]: t('Medical claim form', 'Formulario de reclamación médica'),
   [Id.GRIEVANCES_APPEALS]: t('Grievances and appeals', 'Quejas y apelaciones'),
-  [Id.HEALTH_REIMBURSEMENT_ACCOUNT]: t('Health reimbursement account', 'Cuenta de reembolso de salud'),
+  [Id.HEALTH_REIMBURSEMENT_ACCOUNT]: t('Health reimbursement arrangement', 'Cuenta de reembolso de gastos médicos'),
   [Id.ID_CARD_REQUEST]: t('ID card', 'Tarjeta de identificación'),
   [Id.INCORRECT_BENEFIT_INFORMATION]: t('Wrong benefit information', 'Datos de beneficios incorrectos'),
   [Id.ONLINE_PAYMENTS]: t('Online payments', 'Pagos en línea'),

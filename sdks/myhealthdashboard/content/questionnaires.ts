@@ -64,8 +64,8 @@ const formTexts = (t: Translate) => ({
     submitErrorTitle: t('We couldn’t save your answers', 'No pudimos guardar sus respuestas'),
   },
   questionnaireHeader: {
-    lastSaved: t('Last saved at ${date}', 'Guardado a las ${date}'),
-    lastSavedWithDateTime: t('Last saved on ${date} at ${time}', 'Guardado el ${date} a las ${time}'),
+    lastSaved: t('Last saved at ${date}', 'Guardado: ${date}'),
+    lastSavedWithDateTime: t('Last saved on ${date} at ${time}', 'Guardado: ${date}, ${time}'),
   },
   questionnaireItem: {
     additionalTextPlaceholder: t('Tell us more', 'Cuéntenos más'),
@@ -84,7 +84,7 @@ const formTexts = (t: Translate) => ({
       'Answer at least one question before you go on.',
       'Responda al menos una pregunta antes de continuar.',
     ),
-    unansweredQuestions: t('${count} ${questions} to go', 'Faltan ${count} ${questions}'),
+    unansweredQuestions: t('${count} ${questions} to go', 'Por responder: ${count} ${questions}'),
     unansweredQuestionsDescription: t(
       'Some answers are missing or need another look.',
       'Algunas respuestas faltan o deben revisarse.',

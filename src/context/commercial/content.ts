@@ -69,7 +69,7 @@ export const behavioralHealthAlert =
         body(
           t(
             'Your plan does not cover behavioral health. If you have questions about your plan, contact ${website1}.',
-            'Su plan no cubre la salud del comportamiento. Si tiene preguntas sobre su plan, comuníquese con ${website1}.',
+            'Su plan no cubre la salud conductual. Si tiene preguntas sobre su plan, comuníquese con ${website1}.',
           ),
           { website1: webLink(t('member services', 'Servicios para miembros'), contactUrl) },
         ),

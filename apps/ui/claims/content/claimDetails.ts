@@ -158,7 +158,7 @@ export function claimDetails(t: Translate) {
     claimEobDetails: {
       description: t('The explanation of benefits is not a bill.', 'La explicación de beneficios no es una factura.'),
       download: t('Explanation of benefits', 'Explicación de beneficios'),
-      email: t('Email it', 'Enviarla por correo'),
+      email: t('Email it', 'Enviarla por correo electrónico'),
       loadError: t(
         'We couldn’t find the documents of this claim.',
         'No pudimos encontrar los documentos de esta reclamación.',

@@ -104,7 +104,7 @@ export const accounts = (t: Translate) => ({
     accountTypeCodeDisplay: {
       DCFSA: t('Dependent Care FSA', 'FSA para el cuidado de dependientes'),
       FSA: t('Flexible Spending Account', 'Cuenta de gastos flexibles'),
-      HRA: t('Health Reimbursement Arrangement', 'Acuerdo de reembolso de gastos médicos'),
+      HRA: t('Health Reimbursement Arrangement', 'Cuenta de reembolso de gastos médicos'),
       HSA: t('Health Savings Account', 'Cuenta de ahorros para la salud'),
       LPFSA: t('Limited Purpose FSA', 'FSA de propósito limitado'),
     } as Partial<Record<string, string>>,

@@ -20,7 +20,7 @@ export const categories: Record<string, Names> = {
   '70': ['Laboratories and Imaging', 'Laboratorios e imágenes'],
   '80': ['Pharmacies', 'Farmacias'],
   '219': ['Retail Health Clinics', 'Clínicas en tiendas'],
-  '237': ['Urgent Care Centers', 'Centros de urgencias'],
+  '237': ['Urgent Care Centers', 'Centros de atención de urgencia'],
   '252': ['Medical Transportation', 'Transporte médico'],
   '33': ['Health Care Programs', 'Programas de atención médica'],
 };

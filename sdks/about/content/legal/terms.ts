@@ -61,11 +61,11 @@ const clauses = (t: Translate): Clause[] => [
   ],
   [
     'symptomCheckerAndVirtualCare',
-    t('Symptom Checker and Virtual Care', 'Evaluador de síntomas y atención virtual'),
+    t('Symptom Checker and Virtual Care', 'Verificador de síntomas y atención virtual'),
     body(
       t(
         'The symptom checker suggests what kind of care may suit common symptoms. In an emergency, call 911.',
-        'El evaluador de síntomas sugiere qué tipo de atención puede convenir para síntomas comunes. En una emergencia, llame al 911.',
+        'El verificador de síntomas sugiere qué tipo de atención puede convenir para síntomas comunes. En una emergencia, llame al 911.',
       ),
     ),
     body(
@@ -83,7 +83,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'An outside vendor provides the symptom checker, and Pellora Online provides virtual care.',
-        'Un proveedor externo ofrece el evaluador de síntomas y Pellora Online ofrece la atención virtual.',
+        'Un proveedor externo ofrece el verificador de síntomas y Pellora Online ofrece la atención virtual.',
       ),
     ),
     body(

@@ -9,8 +9,8 @@ export const createAccountTexts = (t: Translate) => ({
     termsOfUse: t('Terms of Use', 'Términos de uso'),
     goDigitalToggle: t('Go paperless', 'Recibir todo sin papel'),
     goDigitalDisclaimer: t(
-      'Get plan documents by email. You can switch back at any time.',
-      'Reciba los documentos del plan por correo electrónico. Puede cambiarlo cuando quiera.',
+      'Get plan documents online instead of by mail. You can switch back at any time.',
+      'Reciba los documentos del plan en línea en lugar de por correo postal. Puede cambiarlo cuando quiera.',
     ),
     memberFields: {
       email: t('Email address', 'Correo electrónico'),
@@ -24,7 +24,7 @@ export const createAccountTexts = (t: Translate) => ({
       usernameValidations: {
         characterCount: t('6 to 20 characters', 'De 6 a 20 caracteres'),
         spaces: t('No spaces', 'Sin espacios'),
-        specialCharacters: t('Only letters, numbers and . _ - @', 'Solo letras, números y . _ - @'),
+        specialCharacters: t('Only letters, numbers and . _ - @', 'Solo letras (sin acentos ni ñ), números y . _ - @'),
         twoLettersFollowedByAllNumbers: t(
           'Not two letters followed only by numbers',
           'No puede ser dos letras seguidas solo de números',

@@ -97,7 +97,7 @@ export const registrationStepTexts = (t: Translate) => ({
       answerLength: t('Use 4 to 20 characters.', 'Use de 4 a 20 caracteres.'),
       answerCharacters: t(
         'Use only letters without accents, numbers and spaces.',
-        'Use solo letras sin acentos, números y espacios.',
+        'Use solo letras (sin acentos ni ñ), números y espacios.',
       ),
       answerIsQuestion: t('The answer can’t repeat the question.', 'La respuesta no puede repetir la pregunta.'),
       answerRepeated: t('Give each question a different answer.', 'Dé una respuesta distinta a cada pregunta.'),

@@ -96,7 +96,7 @@ export const uploadClaim = (t: Translate) => ({
       'Ingrese un número de cuenta válido de 4 a 17 dígitos.',
     ),
     invalidRoutingNumber: t('A routing number has nine digits.', 'El número de ruta tiene nueve dígitos.'),
-    onlyLettersError: t('Use letters only, without accents or spaces.', 'Use solo letras, sin acentos ni espacios.'),
+    onlyLettersError: t('Use letters only, without accents or spaces.', 'Use solo letras, sin acentos, ñ ni espacios.'),
     onlyNumbersError: t('Use digits only.', 'Use solo dígitos.'),
     requiredField: t('This is required.', 'Este dato es obligatorio.'),
     unknownRoutingNumber: t(

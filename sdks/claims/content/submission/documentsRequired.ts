@@ -11,7 +11,7 @@ const items = (...list: RequiredItem[]) => list;
 export const documentsRequiredTexts = (t: Translate) => ({
   onlineClaimDocumentVerification: {
     title: t('Before you start', 'Antes de comenzar'),
-    emailList: t('Email me this list', 'Enviarme esta lista por correo'),
+    emailList: t('Email me this list', 'Enviarme esta lista por correo electrónico'),
     internationalTitle: t('Did you get care abroad?', '¿Recibió atención en el extranjero?'),
     internationalLink: t('See how to claim it', 'Ver cómo reclamarla'),
   },
@@ -91,7 +91,7 @@ export const documentsRequiredTexts = (t: Translate) => ({
       billItem: t('I have an itemized bill for this care.', 'Tengo una factura detallada de esta atención.'),
       incorrectProviderName: t(
         'Use letters and numbers only, without periods or accents.',
-        'Use solo letras y números, sin puntos ni acentos.',
+        'Use solo letras y números, sin puntos, acentos ni ñ.',
       ),
       infoTaxID: t('Provider’s tax ID', 'ID fiscal del proveedor'),
       itemizedBillsTitle: t('Example of an itemized bill', 'Ejemplo de factura detallada'),

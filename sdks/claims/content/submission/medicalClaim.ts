@@ -163,7 +163,7 @@ export const medicalClaimTexts = (t: Translate) => ({
       { label: t('Doctor’s office', 'Consultorio médico'), value: '11' },
       { label: t('Home', 'En casa'), value: '12' },
       { label: t('Phone or video visit', 'Consulta por teléfono o video'), value: '10' },
-      { label: t('Urgent care center', 'Centro de atención urgente'), value: '20' },
+      { label: t('Urgent care center', 'Centro de atención de urgencia'), value: '20' },
       { label: t('Hospital, outpatient', 'Hospital, sin internación'), value: '22' },
       { label: t('Hospital, inpatient', 'Hospital, con internación'), value: '21' },
       { label: t('Emergency room', 'Sala de emergencias'), value: '23' },

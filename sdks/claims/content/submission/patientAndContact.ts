@@ -30,7 +30,7 @@ export const patientAndContactTexts = (t: Translate) => ({
         lastName: t('Enter the last name.', 'Ingrese el apellido.'),
         notSpecialCharsError: t(
           'Leave out accents and special characters.',
-          'No use acentos ni caracteres especiales.',
+          'No use acentos, ñ ni caracteres especiales.',
         ),
       },
     },

@@ -36,7 +36,7 @@ export const testKitReceipt = (t: Translate) => ({
     purchaseAmountNote: t('Only the tests, before tax.', 'Solo las pruebas, sin impuestos.'),
   },
   placeholder: {
-    numberOfTests: t('In all boxes together', 'En todas las cajas'),
+    numberOfTests: t('In all boxes together', 'En total, sumando todas las cajas'),
     receiptNumber: t('As printed on the receipt', 'Tal como aparece en el recibo'),
     storeName: t('Where you bought the tests', 'Dónde compró las pruebas'),
     testBrandName: t('Choose a brand', 'Elija una marca'),

@@ -48,7 +48,7 @@ export const overview = (t: Translate) => ({
   },
   providerRatingsDetails: {
     addReview: t('Add a Review', 'Agregar una opinión'),
-    ratingsCount: t('${ratingsCount} Ratings', '${ratingsCount} calificaciones'),
+    ratingsCount: t('Ratings: ${ratingsCount}', 'Calificaciones: ${ratingsCount}'),
   },
   reportIncorrectData: {
     contactUs: t('Contact Us', 'Comuníquese con nosotros'),

@@ -52,8 +52,8 @@ export const getCareNow = (t: Translate) => {
         'Sprains, cuts that need stitches, vomiting and high fever¹',
         'Esguinces, heridas que necesitan puntos, vómitos y fiebre alta¹',
       ),
-      link: t('Find an Urgent Care Center', 'Buscar un centro de urgencias'),
-      title: t('Urgent Care Center', 'Centro de urgencias'),
+      link: t('Find an Urgent Care Center', 'Buscar un centro de atención de urgencia'),
+      title: t('Urgent Care Center', 'Centro de atención de urgencia'),
       wait: t('30 minutes⁴', '30 minutos⁴'),
     },
     [GetCareOptionId.EMERGENCY_ROOM]: {

@@ -14,7 +14,7 @@ const cards = (t: Translate): Record<CardText, string> => ({
   BREVANT_VISION_IN_MYCARE_LABEL: t('Vision Care', 'Atención de la vista'),
   CT_UCC_DETAILS: t(
     'Clinics that treat urgent needs for less than an emergency room.',
-    'Clínicas que atienden urgencias por menos que una sala de emergencias.',
+    'Clínicas de atención de urgencia que cuestan menos que una sala de emergencias.',
   ),
   CT_UCC_LABEL: t('Preferred Urgent Care', 'Atención de urgencia preferida'),
   DENTAL_DISCOUNT_DETAILS: t(
@@ -82,8 +82,11 @@ export const options = (t: Translate) => ({
       ),
       [Progress.SPENDING_ACCOUNT_FSA]: t('Flexible Spending Account', 'Cuenta de gastos flexibles'),
       [Progress.SPENDING_ACCOUNT_FSA_WAGEWORKS]: t('Flexible Spending Account', 'Cuenta de gastos flexibles'),
-      [Progress.SPENDING_ACCOUNT_HRA]: t('Health Reimbursement Account', 'Cuenta de reembolso de salud'),
-      [Progress.SPENDING_ACCOUNT_HRA_WAGEWORKS]: t('Health Reimbursement Account', 'Cuenta de reembolso de salud'),
+      [Progress.SPENDING_ACCOUNT_HRA]: t('Health Reimbursement Arrangement', 'Cuenta de reembolso de gastos médicos'),
+      [Progress.SPENDING_ACCOUNT_HRA_WAGEWORKS]: t(
+        'Health Reimbursement Arrangement',
+        'Cuenta de reembolso de gastos médicos',
+      ),
       [Progress.SPENDING_ACCOUNT_HSA]: t('Health Savings Account', 'Cuenta de ahorros para la salud'),
       [Progress.SPENDING_ACCOUNT_LPFSA]: t(
         'Limited Purpose Spending Account',
@@ -97,7 +100,7 @@ export const options = (t: Translate) => ({
       'Lo que ha gastado este año influye en lo que le costará la atención.',
     ),
     previous: t('Previous', 'Anterior'),
-    remaining: t('${remaining} left', 'Faltan ${remaining}'),
+    remaining: t('${remaining} left', 'Quedan ${remaining}'),
     retry: t('Try Again', 'Intentar de nuevo'),
     spendingDescription: t('You can pay for care from this account.', 'Puede pagar su atención con esta cuenta.'),
     title: t('Your Plan’s Progress', 'El progreso de su plan'),

@@ -2,7 +2,7 @@ import type { Translate } from '@core/content';
 
 const SPECIALISTS = {
   anesthesiologists: 'anestesiólogos',
-  'ER physicians': 'médicos de urgencias',
+  'ER physicians': 'médicos de la sala de emergencias',
   pathologists: 'patólogos',
   radiologists: 'radiólogos',
 };

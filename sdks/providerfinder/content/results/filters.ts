@@ -40,7 +40,7 @@ export function filters(t: Translate) {
     },
     moreSearchFilters: {
       moreFilters: t('More Filters', 'Más filtros'),
-      selectedFilters: t('${filterCount} selected', '${filterCount} seleccionados'),
+      selectedFilters: t('${filterCount} selected', 'Seleccionados: ${filterCount}'),
       viewAll: t('View All Filters', 'Ver todos los filtros'),
     },
     primeGroupFilter: {

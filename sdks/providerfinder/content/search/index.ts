@@ -26,7 +26,7 @@ export const search = (t: Translate) => ({
     [GetCareOptionId.EMERGENCY_ROOM]: t('Emergency Room', 'Sala de emergencias'),
     [GetCareOptionId.RETAIL_HEALTH_CLINIC]: t('Retail Health Clinic', 'Clínica en tienda'),
     [GetCareOptionId.TALK_TO_NURSE]: t('24/7 Nurse Line', 'Línea de enfermería 24/7'),
-    [GetCareOptionId.URGENT_CARE_CENTER]: t('Urgent Care Center', 'Centro de urgencias'),
+    [GetCareOptionId.URGENT_CARE_CENTER]: t('Urgent Care Center', 'Centro de atención de urgencia'),
     [GetCareOptionId.VIRTUAL_CARE]: t('Virtual Care', 'Atención virtual'),
   },
   footNotes: { footNote: t('Footnotes', 'Notas al pie'), footNoteContent: footNoteContent(t) },

@@ -52,7 +52,7 @@ export const engagementIntegration = (t: Translate) => ({
     notStarted: {
       body: t(
         'We couldn’t find your health record with your account. Please try again later, or contact us so that we can set it up.',
-        'No encontramos su registro de salud en su cuenta. Vuelva a intentarlo más tarde o comuníquese con nosotros para que lo configuremos.',
+        'No encontramos su historial de salud en su cuenta. Vuelva a intentarlo más tarde o comuníquese con nosotros para que lo configuremos.',
       ),
       contactUs: t('Contact Us', 'Comuníquese con nosotros'),
       title: t('My Health isn’t ready yet', 'Mi salud aún no está disponible'),

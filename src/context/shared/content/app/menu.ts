@@ -56,7 +56,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   tavrinCommunity: t('Tavrin Community', 'Comunidad Tavrin'),
   virtualCareActivity: t('Virtual Primary Care Activity', 'Actividad de atención primaria virtual'),
   virtualPrimaryCare: t('Checkups & Ongoing Care', 'Chequeos y atención continua'),
-  virtualVisit: t('Pellora Online', 'Pellora en línea'),
+  virtualVisit: 'Pellora Online',
   wellvane: 'Tavrin Care',
 });
 
@@ -72,7 +72,7 @@ const subLabels = (t: Translate): Partial<Record<MenuItemId, string>> => ({
 });
 
 export const menuTexts = (t: Translate) => ({
-  badgeCountAccessibilityLabel: t('${badgeCount} notifications', '${badgeCount} notificaciones'),
+  badgeCountAccessibilityLabel: t('${badgeCount} notifications', 'Notificaciones: ${badgeCount}'),
   collapse: t('Collapse', 'Contraer'),
   expand: t('Expand', 'Expandir'),
   messageCenterBadgeAccessibilityLabel: t('new messages', 'mensajes nuevos'),

@@ -36,7 +36,7 @@ export const webViewHeaderTitle = (t: Translate) => ({
   generativeAI: t('Generative AI', 'AI Generativa'),
   grievanceAppeal: t('Grievance/Appeal Form', 'Formulario de queja/apelación'),
   knowYourCost: 'Know Your Cost',
-  pelloraOnline: t('Pellora Online', 'Pellora en línea'),
+  pelloraOnline: 'Pellora Online',
   memberMaterials: t('Member Materials', 'Materiales para miembros'),
   myHealthDashboard: t('My Health Dashboard', 'Mi Panel de salud'),
   myHealthRecords: {
@@ -81,6 +81,6 @@ export const webViewHeaderTitle = (t: Translate) => ({
   termsOfUse: t('Terms of Use', 'Términos de uso'),
   treatmentCostCalculator: t('Treatment Cost Calculator', 'Calculadora de costos de tratamiento '),
   virtualCare: t('Virtual Care', 'Cuidado médico virtual'),
-  virtualVisit: t('Pellora Online', 'Pellora en línea'),
+  virtualVisit: 'Pellora Online',
   visitWebsite: t('Visit Website', 'Visita el sitio web'),
 });
