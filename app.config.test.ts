@@ -25,7 +25,6 @@ const otherNeeds: Record<string, Need> = {
   notificationSound: { android: ['VIBRATE'] },
   // What the system offers for a picture, in a document's preview and in a web page.
   savedPictures: { ios: 'PhotoLibraryAdd' },
-  tracking: { ios: 'UserTracking' },
   videoVisit: { android: ['MODIFY_AUDIO_SETTINGS', 'RECORD_AUDIO'], ios: 'Microphone' },
 };
 

@@ -1,6 +1,6 @@
 // Lets this file import the app's own TypeScript.
 import 'tsx/cjs';
-import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
@@ -16,6 +16,7 @@ import {
 
 import { version } from './package.json';
 import { checkSettings } from './scripts/checkSettings';
+import { checkApplicationId } from './scripts/nativeProjects/checkApplicationId';
 import { withGuardedWebViews } from './scripts/nativeProjects/withGuardedWebViews';
 import { withKeptSession } from './scripts/nativeProjects/withKeptSession';
 import { claimedPaths } from './src/app/navigation/links/linkTables';
@@ -25,11 +26,18 @@ import { visitSites } from './src/platform/webview/visitSites';
 checkSettings(process.env);
 
 const APP_ID = process.env.APPLICATION_ID || 'com.tavrin.health';
+// What Gradle and Xcode run for the scripts of their app.
+if (process.argv.includes('export:embed')) checkApplicationId(__dirname, APP_ID);
+
 /** The stores refuse a second build with the same number. */
 const BUILD_NUMBER = Number(process.env.BUILD_NUMBER || 1);
 const BRAND_COLOR = '#286CE2';
 const MARK = './assets/icon-mark.png';
 const HANDED_ON_SCHEMES = ['tel', 'telprompt', 'mailto', 'sms', 'geo', 'maps'];
+
+/** The App Store asks what an app that could ask for tracking needs it for. */
+const isTracking = existsSync(path.join(__dirname, 'node_modules/expo-tracking-transparency'));
+const trackingText = (NSUserTrackingUsageDescription: string) => (isTracking ? { NSUserTrackingUsageDescription } : {});
 
 const permissionTexts = {
   en: {
@@ -41,7 +49,7 @@ const permissionTexts = {
     NSMicrophoneUsageDescription: 'The microphone lets your doctor hear you during a video visit.',
     NSPhotoLibraryAddUsageDescription: 'You can save pictures from documents and web pages to your photos.',
     NSPhotoLibraryUsageDescription: 'You can attach your photos to claims and messages.',
-    NSUserTrackingUsageDescription: 'This tells us which of our messages and links brought you to the app.',
+    ...trackingText('This tells us which of our messages and links brought you to the app.'),
   },
   es: {
     NSCameraUsageDescription: 'La cámara se usa en las visitas por video y para fotografiar tarjetas y documentos.',
@@ -51,7 +59,7 @@ const permissionTexts = {
     NSMicrophoneUsageDescription: 'El micrófono permite que su médico le escuche durante una visita por video.',
     NSPhotoLibraryAddUsageDescription: 'Puede guardar en sus fotos imágenes de documentos y páginas web.',
     NSPhotoLibraryUsageDescription: 'Puede adjuntar sus fotos a reclamaciones y mensajes.',
-    NSUserTrackingUsageDescription: 'Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.',
+    ...trackingText('Así sabemos cuáles de nuestros mensajes y enlaces le trajeron a la aplicación.'),
   },
 };
 
@@ -194,6 +202,8 @@ const config: ExpoConfig = {
     infoPlist: {
       ...permissionTexts.en,
       CFBundleAllowMixedLocalizations: true,
+      // Only what the App Store exempts: HTTPS, and a member's own data on the phone.
+      ITSAppUsesNonExemptEncryption: false,
       LSApplicationQueriesSchemes: HANDED_ON_SCHEMES,
     },
   },

@@ -2,9 +2,8 @@ import { existsSync } from 'node:fs';
 
 import { COMMERCIAL_ENVIRONMENTS, TOLVA_ENVIRONMENTS } from '@context/shared/appConfig/environments';
 import { type Environment, isOfEnumType, TolvaStateCode } from '@core/models';
-import { isPlainObject } from '@core/utils/guards';
 
-import { findSamplePartners } from './samplePartners';
+import { findConflicts, parseRecord, type Settings } from './settingConflicts';
 
 interface Check {
   /** What the message says that the setting has to be. */
@@ -19,17 +18,19 @@ interface Check {
 const required = (check: Check): Check => ({ ...check, required: true });
 const matching = (expected: string, pattern: RegExp): Check => ({ expected, accepts: (value) => pattern.test(value) });
 
-const isWebAddress = (value: string) => /^https:\/\/[^\s/]/.test(value) && URL.canParse(value);
+const isWebAddress = (value: string) => /^https:\/\/[^\s/]\S*$/.test(value) && URL.canParse(value);
 
 const text = matching('a text', /\S/);
 const flag = matching('"1" for members, or "0" for testers, who get the debug menu', /^[01]$/);
 const number = matching('a whole number above 0', /^[1-9]\d*$/);
-const isDomain = (value: unknown) => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/.test(String(value));
+const isHostName = (value: unknown) => /^([a-z\d-]+\.)+[a-z][a-z\d-]+$/.test(String(value));
+/** The app puts the hosts before it, "www" among them. */
+const isDomain = (value: unknown) => isHostName(value) && !String(value).startsWith('www.');
 /** Phones pin whole hosts, and refuse every pin for one address with a port or a path. */
-const isHost = (url: string) => isDomain(/^https:\/\/([^/]+)\/?$/.exec(url)?.[1]);
-const isPage = (value: unknown) => /^https:\/\/[^\s/]+\//.test(String(value));
-const domain: Check = { expected: 'a domain such as "example.com"', accepts: isDomain };
-const address: Check = { expected: 'an address that begins with "https://"', accepts: isWebAddress };
+const isHost = (url: string) => isHostName(/^https:\/\/([^/]+)\/?$/.exec(url)?.[1]);
+const isPage = (value: unknown) => isWebAddress(String(value)) && /^https:\/\/[^/]+\//.test(String(value));
+const domain: Check = { expected: 'a domain such as "example.com", without "www."', accepts: isDomain };
+const address: Check = { expected: 'an address that begins with "https://" and has no blank', accepts: isWebAddress };
 const origin: Check = {
   expected: 'the beginning of an address, such as "https://www.example.com", without a slash at its end',
   accepts: (value) => isWebAddress(value) && new URL(value).origin === value,
@@ -38,15 +39,6 @@ const origin: Check = {
 const startEnvironments = COMMERCIAL_ENVIRONMENTS.filter((name) =>
   (TOLVA_ENVIRONMENTS as readonly Environment[]).includes(name),
 );
-
-function parseRecord(text: string): [string, unknown][] | undefined {
-  try {
-    const value: unknown = JSON.parse(text);
-    return isPlainObject(value) ? Object.entries(value) : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 /** A JSON object, each entry of which is right. */
 function record(expected: string, isRight: (key: string, value: unknown) => boolean): Check {
@@ -62,6 +54,10 @@ function record(expected: string, isRight: (key: string, value: unknown) => bool
 }
 
 const isPin = (pin: unknown) => /^sha256\/[A-Za-z\d+/]{43}=$/.test(String(pin));
+/** With only one, a certificate with a new key would lock every member out. */
+const arePins = (pins: unknown) => Array.isArray(pins) && pins.every(isPin) && new Set(pins).size >= 2;
+
+const isAgency = (sample: string) => /^medicaid\.[a-z]{2}\.example$/.test(sample);
 
 /** What the app itself reads, in `src/platform/settings.ts`. Each name begins with `EXPO_PUBLIC_`. */
 const APP_SETTINGS: Record<string, Check> = {
@@ -69,8 +65,8 @@ const APP_SETTINGS: Record<string, Check> = {
   APP_STORE_ID: required(matching('the digits of the app’s id in the App Store', /^\d+$/)),
   BROWSER_OS: matching('"android" or "ios"', /^(android|ios)$/),
   CERTIFICATE_PINS: record(
-    '{"https://www.example.com":["sha256/…"]}, each pin being the base64 of 32 bytes',
-    (url, pins) => isHost(url) && Array.isArray(pins) && pins.length > 0 && pins.every(isPin),
+    '{"https://www.example.com":["sha256/…","sha256/…"]}, with two pins or more for each host, all the base64 of 32 bytes',
+    (url, pins) => isHost(url) && arePins(pins),
   ),
   CHAT_TOKEN: text,
   COMMERCIAL_CLIENT_ID: required(text),
@@ -95,11 +91,14 @@ const APP_SETTINGS: Record<string, Check> = {
   HEALTH_DATA_REDIRECT_URL: address,
   IDENTITY_PROVIDER_URL: required(address),
   LOCAL_SERVICE_PORT: number,
-  LOGIN_REDIRECT_URI: address,
+  LOGIN_REDIRECT_URI: {
+    expected: 'an address such as "https://www.example.com/login/callback", with a path and no query',
+    accepts: (value) => isWebAddress(value) && /^https:\/\/[^/?#]+\/[^?#]+$/.test(value),
+  },
   MICROAPPS_DEVELOPMENT_DOMAIN: domain,
   PARTNER_DOMAINS: record(
-    '{"sample.example":"example.com"}, with a domain, the address of a page or null for each',
-    (sample, real) => isDomain(sample) && (real === null || isDomain(real) || isPage(real)),
+    '{"sample.example":"example.com"}, with a domain without "www." (but not for a state), the address of a page, or null for each',
+    (sample, real) => real === null || isPage(real) || (isDomain(real) && !isAgency(sample)),
   ),
   RELEASE: flag,
   REMOTE_CONFIG_URL: address,
@@ -134,12 +133,6 @@ const NATIVE_SETTINGS: Record<string, Check> = {
 
 const PREFIX = 'EXPO_PUBLIC_';
 
-/** With only some of them, a member's place or video would be asked of a sample host. */
-const TOGETHER = [
-  ['GEOCODING_KEY', 'GEOCODING_ORIGIN'],
-  ['VIDEO_ACCOUNT_ID', 'VIDEO_ORIGIN', 'VIDEO_POLICY_KEY'],
-].map((names) => names.map((name) => PREFIX + name));
-
 /** Expo's own. */
 const FOREIGN = ['FOLDER', 'PROJECT_ROOT', 'USE_RN_FETCH'].map((name) => PREFIX + name);
 
@@ -148,21 +141,13 @@ const CHECKS = new Map([
   ...Object.entries(NATIVE_SETTINGS),
 ]);
 
-/** To whose sample pages members would be led. */
-function findUnnamedPartners(partnerDomains: string | undefined): string[] {
-  const named = new Map(parseRecord(partnerDomains || '{}'));
-  return findSamplePartners().filter((domain) => !named.has(domain));
-}
-
 /** Fails, naming each setting that is wrong, unknown or missing. An empty one counts as left out. */
-export function checkSettings(env: Record<string, string | undefined>): void {
+export function checkSettings(env: Settings): void {
   const isForHosts = !env.EXPO_PUBLIC_SANDBOX_URL;
   const isStoreBuild = isForHosts && env.EXPO_PUBLIC_RELEASE === '1';
   const unknown = Object.keys(env).filter(
     (name) => name.startsWith(PREFIX) && !CHECKS.has(name) && !FOREIGN.includes(name),
   );
-  const incomplete = isStoreBuild ? TOGETHER.filter((names) => names.some((name) => env[name])) : [];
-  const unnamed = isStoreBuild ? findUnnamedPartners(env.EXPO_PUBLIC_PARTNER_DOMAINS) : [];
   const problems = [
     ...unknown.map((name) => `${name} is no setting of this app.`),
     ...Array.from(CHECKS).flatMap(([name, { accepts, expected, quote = String, required: isRequired }]) => {
@@ -170,16 +155,11 @@ export function checkSettings(env: Record<string, string | undefined>): void {
       if (value) return accepts(value) ? [] : `${name} is ${quote(value)}, but has to be ${expected}.`;
       return isStoreBuild && isRequired ? `${name} is missing. It has to be ${expected}.` : [];
     }),
-    ...incomplete.flatMap((names) =>
-      names
-        .filter((name) => !env[name])
-        .map((name) => `${name} is missing. It goes with ${names.filter((other) => env[other]).join(' and ')}.`),
-    ),
     // Without it, whoever gets an operator's own app would have the debug menu.
     ...(isForHosts && env.APPLICATION_ID && !env.EXPO_PUBLIC_RELEASE
       ? [`EXPO_PUBLIC_RELEASE is missing. It has to be ${flag.expected}.`]
       : []),
-    ...(unnamed.length > 0 ? [`EXPO_PUBLIC_PARTNER_DOMAINS lacks ${unnamed.join(', ')}.`] : []),
+    ...findConflicts(env),
   ];
   if (problems.length > 0) throw new Error(`The settings of this build are not right:\n${problems.join('\n')}`);
 }

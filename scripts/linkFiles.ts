@@ -16,7 +16,9 @@ function required(name: string): string {
 /** Writes the two files by which a web site lets the app open its links. */
 main(async () => {
   const applicationId = required('APPLICATION_ID');
-  const fingerprint = required('ANDROID_FINGERPRINT');
+  const fingerprint = required('ANDROID_FINGERPRINT').toUpperCase();
+  if (!/^[\dA-F]{2}(:[\dA-F]{2}){31}$/.test(fingerprint))
+    throw new Error('ANDROID_FINGERPRINT has to be 32 pairs of digits and letters such as "3A:F0:…".');
   const appIDs = [`${required('APPLE_TEAM_ID')}.${applicationId}`];
   const files = {
     'apple-app-site-association': {

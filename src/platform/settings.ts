@@ -79,7 +79,8 @@ export function partnerHost(host: string): string {
   return real ?? page.split('/')[2] ?? host;
 }
 
-function partnerUrl(url: string): string {
+/** An outside page as members know it. */
+export function partnerUrl(url: string): string {
   const [, host = '', rest = ''] = /^https:\/\/([^/?#]+)(.*)$/is.exec(url) ?? [];
   return host ? (findPartner(host).page ?? `https://${partnerHost(host)}${rest}`) : url;
 }

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { html } from 'hono/html';
 import { z } from 'zod';
 
+import { redirectUri } from '../../identity/provider';
 import { findAccount } from '../../members';
 import { page } from '../../web/page';
 
@@ -26,14 +27,15 @@ const details = z.object({ email: z.email(), phone: z.string().regex(/^\d{10}$/)
 
 /** The identity provider's page for members who are asked to update their contact details after login. */
 export async function contactPage(c: Context): Promise<Response> {
-  const { login_hint: username = '', state = '', ui_locales: locale } = c.req.query();
+  const { login_hint: username = '', redirect_uri: target, state = '', ui_locales: locale } = c.req.query();
   const account = findAccount(username);
   if (!account?.traits.includes('contactUpdateDue')) return c.notFound();
+  if (target !== redirectUri(new URL(c.req.url).origin)) return c.text('The redirect address is not registered.', 400);
 
   const update = details.safeParse(c.req.method === 'POST' ? await c.req.parseBody() : undefined);
   if (update.success) {
     Object.assign(account, update.data, { traits: account.traits.filter((trait) => trait !== 'contactUpdateDue') });
-    return c.redirect(`/login/callback?state=${encodeURIComponent(state)}`, 303);
+    return c.redirect(`${target}?state=${encodeURIComponent(state)}`, 303);
   }
 
   const language = /^es/i.test(locale ?? '') ? 'es' : 'en';

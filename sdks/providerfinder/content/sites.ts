@@ -1,7 +1,10 @@
-import { outsideUrl } from '@platform/settings';
+import { outsideUrl, partnerHost } from '@platform/settings';
 
 /** An outside site: its address, and the domain that the member reads. */
-const site = (domain: string, path = '') => ({ address: outsideUrl(`https://www.${domain}${path}`), domain });
+const site = (domain: string, path = '') => ({
+  address: outsideUrl(`https://www.${domain}${path}`),
+  domain: partnerHost(domain),
+});
 
 export const sites = {
   behavioralHealth: site('brevant-behavioral.example', '/find-a-provider'),

@@ -1,9 +1,10 @@
 import { body, bullets, h1, pageLink, type Translate, webLink } from '@core/content';
 import { ContentBlockKey as Key } from '@core/models';
+import { partnerUrl } from '@platform/settings';
 
 import type { LegalContent } from '../../contract';
 
-const website = (address: string, remark = '') => ({ website: webLink(`${address}${remark}`, address) });
+const website = (address: string, remark = '') => ({ website: webLink(`${partnerUrl(address)}${remark}`, address) });
 
 export function accessibilitySections(t: Translate): LegalContent {
   const inEnglish = t('', ' (en inglés)');

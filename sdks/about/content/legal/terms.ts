@@ -1,12 +1,12 @@
 import { body, h1, h3, pageLink, type Translate, webLink } from '@core/content';
 import type { ContentBlock } from '@core/models';
-import { partnerHost } from '@platform/settings';
+import { partnerUrl } from '@platform/settings';
 
 import type { LegalContent } from '../../contract';
 
 type Clause = [key: string, title: string, ...blocks: ContentBlock[]];
 
-const addressLink = (address: string) => webLink(address, address);
+const addressLink = (address: string) => webLink(partnerUrl(address), address);
 
 const clauses = (t: Translate): Clause[] => [
   [
@@ -93,9 +93,9 @@ const clauses = (t: Translate): Clause[] => [
       ),
     ),
     body(t('Pellora Online Terms of Use', 'Términos de uso de Pellora Online')),
-    addressLink(`https://${partnerHost('www.pellora.example')}/terms`),
+    addressLink('https://www.pellora.example/terms'),
     body(t('Pellora Online Privacy Policy', 'Política de privacidad de Pellora Online')),
-    addressLink(`https://${partnerHost('www.pellora.example')}/privacy`),
+    addressLink('https://www.pellora.example/privacy'),
   ],
   [
     'useOfVoiceEnabledDevices',
