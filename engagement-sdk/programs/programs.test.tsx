@@ -312,6 +312,20 @@ test('a program’s page opens by the id alone, and from the home screen’s til
   expect(viewModel.state).toMatchObject({ loading: false, program: undefined, vendorProgram: undefined });
 });
 
+test.each([
+  [false, ['COACH']],
+  [true, []],
+])('whoever represents a member (%s) is offered the coach’s app: %j', async (emulated, expected) => {
+  const openCoach = { lnkText: 'Open', ssoSubType: Model.SsoSubType.LARK, ssoType: Model.SsoType.SSO };
+  const cms = documentOf([entry('COACH', { ssoLinks: [openCoach], type: 'custom' })]);
+  answers.displayPrograms = [record('COACH')];
+  const { config, services } = start([], cms);
+  config.contextLink.emulated = emulated;
+  const { displayPrograms } = await services.getValue().programsService.getPrograms(cms);
+  expect(displayPrograms.map(({ id }) => id)).toEqual(expected);
+  config.contextLink.emulated = false;
+});
+
 test('links carry the values of their program', () => {
   const smart = program({
     content: entry('SSPR_SSO', { displayId: 'D', ssoLinks: [{ ssoVendorName: 'V' }] }),

@@ -27,6 +27,15 @@ test('an area that is coming soon asks for no token', async () => {
   expect(calls('GET_INCENTIVE_TOKEN')).toEqual([]);
 });
 
+test('a representative cannot spend the member’s rewards', async () => {
+  const { calls } = await renderScreen(<IncentivesNavigator />, {
+    hosted: true,
+    member: { emulation: { representativeId: 'R1' } },
+  });
+  expect(await screen.findByText(/Only the member can open/)).toBeVisible();
+  expect(calls('GET_INCENTIVE_TOKEN')).toEqual([]);
+});
+
 test('a member with one contract is not asked to choose', async () => {
   const { calls } = await renderScreen(<IncentivesNavigator />, {
     hosted: true,

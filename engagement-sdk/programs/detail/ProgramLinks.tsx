@@ -11,6 +11,7 @@ import { useFeatures, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import type { DocumentLink } from '../../documents/types/programs';
 import { IS_TABLET } from '../../styles';
+import { canSignOn } from '../canSignOn';
 import { ProgramId } from '../data/programIds';
 import type { ProgramUIModel, SsoNavigationPayload } from '../data/types';
 import { StudentPVOModal } from '../special/StudentPVOModal';
@@ -28,6 +29,7 @@ export function ProgramLinks({ program, programId }: { program: ProgramUIModel; 
   const [waiting, setWaiting] = useState<SsoNavigationPayload>();
   const analytics = programAnalytics(program);
   const { content } = program;
+  const links = content?.ssoLinks?.filter(({ ssoSubType }) => canSignOn(ssoSubType)) ?? [];
   const code = content?.programId.toUpperCase() ?? '';
   const isForStudents = useFeatures(EngagementFeatures.STUDENT_TELEHEALTH) && TELEHEALTH_IDS.includes(code);
   const [, { content: notice }] = useViewModel('studentPvoModal');
@@ -49,7 +51,7 @@ export function ProgramLinks({ program, programId }: { program: ProgramUIModel; 
 
   return (
     <>
-      {content?.ssoLinks?.map((link, index) => {
+      {links.map((link, index) => {
         const { additionalParams, description, displayLink, lnkText, title } = link;
         return (
           <View key={index} style={styles.linkContainer}>
@@ -84,7 +86,7 @@ export function ProgramLinks({ program, programId }: { program: ProgramUIModel; 
                 {...link}
                 isPrimaryButton={index === 0}
                 onPress={(payload) => onButtonPress(payload, link)}
-                programId={content.programId}
+                programId={content?.programId}
                 styles={styles}
               />
             )}

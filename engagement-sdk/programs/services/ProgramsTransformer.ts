@@ -10,6 +10,7 @@ import {
   type ProgramDetailSection,
   type ProgramsCmsContent,
 } from '../../documents/types/programs';
+import { canSignOn } from '../canSignOn';
 import { ProgramDetailOverride, programDetailOverrideVersion } from '../data/programIds';
 import type {
   ProgramRecord,
@@ -50,13 +51,15 @@ function forMember(link: DocumentLink, stateLob: string, planCode = ''): Documen
 export class ProgramsTransformer {
   transformProgramsResponse(cmsContent: ProgramsCmsContent, answer: ProgramsAnswer, stateLob: string): ProgramsResult {
     return {
-      displayPrograms: answer.displayPrograms.map((record) => this.transformProgram(cmsContent, record, stateLob)),
+      displayPrograms: answer.displayPrograms
+        .map((record) => this.transformProgram(cmsContent, record, stateLob))
+        .filter(({ link }) => canSignOn(link?.subtype)),
       vendorPrograms: answer.vendorPrograms.map((record) => this.transformVendorProgram(record)),
     };
   }
 
   transformProgramsV2Response(records: ProgramV2Record[]): ProgramUIModel[] {
-    return records.map((record) => this.transformProgramsV2(record));
+    return records.map((record) => this.transformProgramsV2(record)).filter(({ link }) => canSignOn(link?.subtype));
   }
 
   transformProgram(cmsContent: ProgramsCmsContent, record: ProgramRecord, stateLob: string): ProgramUIModel {

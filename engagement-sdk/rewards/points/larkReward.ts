@@ -1,5 +1,6 @@
 import type { DocumentLink } from '../../documents/types/programs';
 import type { RewardsCmsContent } from '../../documents/types/rewards';
+import { canSignOn } from '../../programs/canSignOn';
 import { fillPlaces } from '../fillPlaces';
 import { COMPLETED, type RewardProgram } from '../types';
 
@@ -47,7 +48,10 @@ export function toLarkReward(
       frequencyDescription: frequency,
       programCd,
       programPoints: program.programPoints,
-      ssoLink: program.rewardData.status === COMPLETED ? undefined : programContent?.link,
+      ssoLink:
+        program.rewardData.status !== COMPLETED && canSignOn(programContent?.link?.ssoSubType)
+          ? programContent?.link
+          : undefined,
       title: programContent?.title ?? '',
     })),
     title: group.title,

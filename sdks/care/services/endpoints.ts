@@ -7,7 +7,9 @@ export interface VirtualCareSessionDetails {
 }
 
 export const careEndpoints = {
-  GET_VIRTUAL_CARE_SESSION_DETAILS: http.get<VirtualCareSessionDetails>('/members/{mbrUid}/virtual-care/{appId}'),
+  GET_VIRTUAL_CARE_SESSION_DETAILS: http.get<VirtualCareSessionDetails>('/members/{mbrUid}/virtual-care/{appId}', {
+    allowedInEmulation: false,
+  }),
 };
 
 export const { GET_VIRTUAL_CARE_SESSION_DETAILS } = endpointsOf(careEndpoints);

@@ -15,7 +15,7 @@ export const idCardEndpoints = {
   EMAIL_UNAVAILABLE_ID_CARD: http.post('/id-cards/email-when-available'),
   FAX_ID_CARD: http.post('/id-cards/fax'),
   FAX_ID_CARD_V2: http.post('/v2/id-cards/fax'),
-  GET_APPLE_WALLET_PASS: http.get<{ url: string }>('/id-cards/apple-wallet'),
+  GET_APPLE_WALLET_PASS: http.get<{ url: string }>('/id-cards/apple-wallet', { allowedInEmulation: false }),
   GET_ID_CARDS: http.get<TolvaCardsResponse>('/id-cards'),
   GET_ID_CARD_DATA: http.get<TransientRecord>('/members/{mbrUid}/id-cards/{cardId}/data'),
   GET_ID_CARD_IMAGES: http.get<CardImagesResponse>('/members/{mbrUid}/id-cards/{cardId}/images'),

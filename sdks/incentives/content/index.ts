@@ -33,6 +33,10 @@ export const defaultContent = inBothLanguages((t) => ({
       'We’re still setting up your rewards. This can take up to two days, so please check back later.',
       'Aún estamos preparando sus recompensas. Puede tardar hasta dos días; vuelva más adelante.',
     ),
+    representative: t(
+      'Only the member can open their rewards, because they can be spent there.',
+      'Solo el miembro puede abrir sus recompensas, porque allí se pueden canjear.',
+    ),
   },
   incentiveLanding: {
     back: t('Back', 'Atrás'),

@@ -4,7 +4,8 @@ import type { IncentiveEligibilityResponse, IncentiveTokenResponse } from './wir
 
 export const incentivesEndpoints = {
   GET_INCENTIVE_ELIGIBILITY: http.get<IncentiveEligibilityResponse>('/incentives/eligibility'),
-  GET_INCENTIVE_TOKEN: http.get<IncentiveTokenResponse>('/incentives/token'),
+  // Who has it can spend the member's rewards.
+  GET_INCENTIVE_TOKEN: http.get<IncentiveTokenResponse>('/incentives/token', { allowedInEmulation: false }),
   UPDATE_INCENTIVE_ACTIVITY: http.post('/incentives/activities'),
   UPDATE_INCENTIVE_AUDIT: http.post('/incentives/audit', { allowedInEmulation: true }),
 };

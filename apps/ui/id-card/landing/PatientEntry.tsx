@@ -1,12 +1,10 @@
-import { isWebPage } from '@microapps/runtime';
-import { Feature, type IdCardPatient } from '@models/lib/idcard';
+import type { IdCardPatient } from '@models/lib/idcard';
 
 import { IdCardActionButtons } from '../actions/IdCardActionButtons';
 import { getFullName } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { IdCardContent } from '../display/IdCardContent';
 import { type SavedCard, useOfflineCard } from '../saved/useOfflineCard';
-import { useIdCardComponentContext } from '../useIdCardComponentContext';
 
 interface PatientEntryProps {
   checked: boolean;
@@ -30,10 +28,8 @@ export function PatientEntry({
   patient,
   ...props
 }: PatientEntryProps) {
-  const { features } = useIdCardComponentContext('displayIdCard');
   const { selectedCardIds } = useIdCardDataContext();
-  const { isDownloaded, offlineCard, savingOffline, showColdStateIdCardButton } = useOfflineCard(patient);
-  const hasWallet = features.has(Feature.ADD_TO_WALLET) && !isWebPage();
+  const { hasWallet, isDownloaded, offlineCard, savingOffline, showColdStateIdCardButton } = useOfflineCard(patient);
   return (
     <IdCardContent
       {...props}

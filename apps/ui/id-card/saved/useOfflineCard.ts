@@ -1,4 +1,4 @@
-import { isWebPage, usePersistentStorage } from '@microapps/runtime';
+import { isWebPage, useMicroAppContext, usePersistentStorage } from '@microapps/runtime';
 import { Feature, type HealthIdentificationCard, type IdCardPatient } from '@models/lib/idcard';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
@@ -31,16 +31,20 @@ export interface SavedCard {
 export function useOfflineCard(patient: IdCardPatient) {
   const { features, isMobile } = useIdCardComponentContext('displayIdCard');
   const { savingOffline, selectedCardIds } = useIdCardDataContext();
+  const { isReadOnly } = useMicroAppContext();
   const cards = patient.healthIdentificationCard.filter(isPrintedCard);
   const card = cards.find((each) => selectedCardIds.includes(getCardId(each))) ?? cards[0];
   const memberId = getMemberId(patient);
   const isDownloaded = useIsCardDownloaded(card && getCardId(card), memberId);
 
+  // A representative's phone keeps nothing of the members they act for.
+  const canKeepCards = !isReadOnly && !isWebPage();
   const isOffered = features.has(Feature.COLD_STATE) || (features.has(Feature.OFFLINE_DOWNLOAD) && isDownloaded);
   return {
     isDownloaded,
     offlineCard: card && memberId ? { card, memberId, patient } : undefined,
     savingOffline,
-    showColdStateIdCardButton: card !== undefined && !isWebPage() && isMobile && isOffered,
+    hasWallet: canKeepCards && features.has(Feature.ADD_TO_WALLET),
+    showColdStateIdCardButton: card !== undefined && canKeepCards && isMobile && isOffered,
   };
 }

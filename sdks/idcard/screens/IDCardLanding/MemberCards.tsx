@@ -20,8 +20,18 @@ import { useIdCardUnavailableModal } from './useIdCardUnavailableModal';
 import { WalletButtons } from './WalletButtons';
 
 export function MemberCards() {
-  const { content, features, fullScreenImage, hasCard, idCards, onGoDigitalPress, setFullScreenImage, styles, users } =
-    useIdCard();
+  const {
+    canKeepCards,
+    content,
+    features,
+    fullScreenImage,
+    hasCard,
+    idCards,
+    onGoDigitalPress,
+    setFullScreenImage,
+    styles,
+    users,
+  } = useIdCard();
   const unavailableCard = useIdCardUnavailableModal();
 
   const alerts = unavailableCard.showErrorBanner && <IdCardErrorBanner onDismiss={unavailableCard.dismissError} />;
@@ -37,10 +47,12 @@ export function MemberCards() {
       {hasCard ? (
         <JaaCheck>
           <BiometricAvailabityAlert />
-          <CardIndication>{features.isEnabled(IDCardFeatures.DOWNLOAD_ID_CARD) && <DownloadIDCard />}</CardIndication>
+          <CardIndication>
+            {canKeepCards && features.isEnabled(IDCardFeatures.DOWNLOAD_ID_CARD) && <DownloadIDCard />}
+          </CardIndication>
           <IDCardSwiper idCards={idCards} onPressIdCard={setFullScreenImage} />
           <FloatingActionButtons />
-          <WalletButtons />
+          {canKeepCards && <WalletButtons />}
           {onGoDigitalPress && <GoDigitalCard {...content.goDigital} onPress={onGoDigitalPress} />}
           {features.isEnabled(IDCardFeatures.DIGITAL_ID_CARD_DISCLAIMER) && (
             <Text caption style={styles.muted}>

@@ -42,6 +42,8 @@ export function useIdCard() {
   const canGoDigital =
     features.isEnabled(IDCardFeatures.GO_DIGITAL_EXPERIENCE) && navigationHandler.canLinkTo(AppUrl.PROFILE);
   return {
+    // A representative's phone keeps nothing of the members they act for.
+    canKeepCards: !state.memberContext.emulation,
     content: content.idCard,
     features,
     fullScreenImage,

@@ -11,6 +11,7 @@ export function useIncentivesScreen(groupId: string | undefined) {
   const { content, features, incentivesService, language, logger, state } = useIncentivesContext();
   const { area, loadActiveChallenges } = useIncentivesRoute();
   const isComingSoon = features.isEnabled(AREAS[area].comingSoon);
+  const isRepresentative = state.memberContext.emulation !== undefined;
   const [showTryAgain, setShowTryAgain] = useState(false);
   const [outcome, setOutcome] = useState<HandOverOutcome>();
 
@@ -27,14 +28,14 @@ export function useIncentivesScreen(groupId: string | undefined) {
   );
 
   useEffect(() => {
-    if (isComingSoon) return undefined;
+    if (isComingSoon || isRepresentative) return undefined;
     const controller = new AbortController();
     void start(controller.signal).then((result) => result && setOutcome(result));
     return () => {
       controller.abort();
       setOutcome(undefined);
     };
-  }, [groupId, isComingSoon, showTryAgain]);
+  }, [groupId, isComingSoon, isRepresentative, showTryAgain]);
 
   const redirectionUrl = appendQuery(AREAS[area].vendorPath, [
     ['lang', language.toLowerCase()],
@@ -44,7 +45,7 @@ export function useIncentivesScreen(groupId: string | undefined) {
   return {
     comingSoonContent: isComingSoon ? content.comingSoon[area] : undefined,
     onTryAgain: showTryAgain ? undefined : () => setShowTryAgain(true),
-    outcome,
+    outcome: isRepresentative ? ('representative' as const) : outcome,
     rewards: { label: content.planSelection.header[area], logLevel: __DEV__ ? 'debug' : 'error', path: redirectionUrl },
   };
 }

@@ -7,7 +7,8 @@ export interface LarkSession {
 }
 
 export const ssoEndpoints = {
-  GET_LARK_SESSION: http.get<LarkSession>('/members/{mbrUid}/partner-sessions/{appId}'),
+  // A partner knows nothing of representatives, and would let them act for the member.
+  GET_LARK_SESSION: http.get<LarkSession>('/members/{mbrUid}/partner-sessions/{appId}', { allowedInEmulation: false }),
 };
 
 export const { GET_LARK_SESSION } = endpointsOf(ssoEndpoints);

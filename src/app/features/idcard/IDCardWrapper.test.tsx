@@ -68,6 +68,16 @@ test('an unavailable card is asked for once for each address, and one refusal fa
   expect(calls('EMAIL_UNAVAILABLE_ID_CARD')).toHaveLength(2);
 });
 
+test('a representative’s phone keeps no card', async () => {
+  await renderScreen(<IDCardWrapper />, {
+    features: [Flag.DOWNLOAD_ID_CARD, Flag.APPLE_WALLET, Flag.GOOGLE_WALLET],
+    hosted: true,
+    member: { emulation: { representativeId: 'R1' } },
+  });
+  await screen.findByTestId('idCard.front.0');
+  expect(screen.queryByLabelText(/^(Save to phone|Add to .* Wallet)$/)).toBeNull();
+});
+
 test.each([
   ['android', 'Add to Google Wallet', 'https://pay.google.com/gp/v/save/signed-pass'],
   ['ios', 'Add to Apple Wallet', 'https://passes.example.com/id-card.pkpass'],
