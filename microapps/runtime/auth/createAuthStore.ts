@@ -76,15 +76,14 @@ export function createAuthStore() {
       }, REFRESH_INTERVAL);
     },
 
-    /** The token for a call that leaves now. A phone that has slept may hold one that ended long ago. */
-    async getAccessToken(): Promise<string | undefined> {
+    /**
+     * The token for a call that leaves now. A phone that has slept may hold one that ended long ago, and one whose clock
+     * is slow takes an ended one for good, until the back end has `refused` it.
+     */
+    async getAccessToken(refused?: string): Promise<string | undefined> {
+      refusedToken = refused ?? refusedToken;
       if (needsRefresh()) await refreshTokens();
       return store.getState().accessToken;
-    },
-
-    /** The back end has ended the token before its time: the next call gets another. */
-    refuseToken(token: string): void {
-      refusedToken = token;
     },
 
     logout(): void {

@@ -67,11 +67,7 @@ export function createRpcBinding<T extends ProcedureTable>(
 ) {
   const { TRPCProvider, useTRPC, useTRPCClient } = createTRPCContext<RouterOf<T>>();
 
-  function Binding({
-    children,
-    getAccessToken,
-    onTokenRefused,
-  }: Pick<RpcClientOptions, 'getAccessToken' | 'onTokenRefused'> & { children: ReactNode }) {
+  function Binding({ children, getAccessToken }: Pick<RpcClientOptions, 'getAccessToken'> & { children: ReactNode }) {
     const { defaultStaleTime, environment, name } = useMicroappIntegrationConfig();
     const queryClient = useQueryClient();
     const options = useRpcOptions();
@@ -84,10 +80,9 @@ export function createRpcBinding<T extends ProcedureTable>(
           getAccessToken,
           getMocks: environment === 'mock' ? async () => (await getMocks?.()) ?? {} : undefined,
           isPublic,
-          onTokenRefused,
           procedures,
         }),
-      [environment, getAccessToken, onTokenRefused, options],
+      [environment, getAccessToken, options],
     );
     const serviceClient = useMemo(() => {
       const untyped = getUntypedClient(client);
@@ -112,14 +107,8 @@ export function createRpcBinding<T extends ProcedureTable>(
   }
 
   function SecureRpcProvider({ children }: { children: ReactNode }) {
-    const { getAccessToken, refuseToken } = useAuthStore();
-    return (
-      useAccessToken() && (
-        <Binding getAccessToken={getAccessToken} onTokenRefused={refuseToken}>
-          {children}
-        </Binding>
-      )
-    );
+    const { getAccessToken } = useAuthStore();
+    return useAccessToken() && <Binding getAccessToken={getAccessToken}>{children}</Binding>;
   }
 
   return {

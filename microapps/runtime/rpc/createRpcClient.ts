@@ -29,10 +29,8 @@ export interface RpcCallContext {
 
 export interface RpcClientOptions extends RpcClientInfo {
   language: string;
-  /** Asked for each call of a signed-in member. */
-  getAccessToken?: () => Promise<string | undefined>;
-  /** Told of a token that the back end does not accept. */
-  onTokenRefused?: (token: string) => void;
+  /** Asked for each call of a signed-in member, and once more for one whose token the back end has `refused`. */
+  getAccessToken?: (refused?: string) => Promise<string | undefined>;
   /** Calls the form of the service that serves everyone. */
   isPublic?: boolean;
   /** For a representative who looks at a member's account, and may change nothing. */
@@ -68,15 +66,21 @@ function toHttpRequest({ body, headers, method, signal }: RequestInit, context: 
 
 /** One HTTP request for each call. The link is made anew each time, since only a link knows which call it serves. */
 function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): TRPCLink<AnyRouter> {
-  const { apiDomain, endpoint, getAccessToken, getMocks, isPublic, isReadOnly, language, onTokenRefused } = options;
+  const { apiDomain, endpoint, getAccessToken, getMocks, isPublic, isReadOnly, language } = options;
   const url = `${apiDomain}${endpoint}${isPublic ? '/public' : ''}/trpc`;
   // An endpoint that leads to another host gets no token.
   const isOwnHost = getOrigin(url) === getOrigin(apiDomain);
 
-  async function send(operation: Operation, address: string, request: HttpRequest, onUnauthorized: () => void) {
+  /** For a call that was refused with this token: the headers with another one. */
+  async function renewHeaders(refused: string | undefined) {
+    const token = refused && (await getAccessToken?.(refused));
+    return token && token !== refused ? getRpcHeaders(options, language, token) : undefined;
+  }
+
+  async function send(operation: Operation, address: string, request: HttpRequest, token: string | undefined) {
     if (isReadOnly && !isRead(operation, procedures)) throw new ReadOnlyError('Only for the member');
     if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
-    const answer = networkAwareFetch(address, request, onUnauthorized).then((response) => response.json());
+    const answer = networkAwareFetch(address, request, () => renewHeaders(token)).then((response) => response.json());
     return isPublic ? answer : forThisMember(answer);
   }
 
@@ -103,7 +107,7 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
             call.op,
             address instanceof Request ? address.url : address.toString(),
             toHttpRequest(init ?? {}, call.op.context),
-            () => token && onTokenRefused?.(token),
+            token,
           );
         const topic = CHANGES[call.op.path];
         const body = await afterChange(request, (change) => topic && announceChange(topic, change));

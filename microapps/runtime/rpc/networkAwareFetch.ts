@@ -26,18 +26,22 @@ async function isProcedureAnswer(response: HttpResponse): Promise<boolean> {
 
 /**
  * Sends a call over the platform's HTTP module. The RPC client keeps only the message of what it cannot read, so
- * whatever the screens need to know of a failure is raised here.
+ * whatever the screens need to know of a failure is raised here. A call that was refused goes out once more if there are
+ * new headers for it.
  */
 export async function networkAwareFetch(
   url: string,
   request: HttpRequest,
-  onUnauthorized?: () => void,
+  renewHeaders: () => Promise<Record<string, string> | undefined>,
 ): Promise<HttpResponse> {
-  const response = await httpFetch(url, { timeoutMs: TIME_LIMIT, ...request }).catch((cause: unknown) => {
-    if (request.signal?.aborted) throw cause;
-    throw new NetworkError('Network request failed - connection error', { cause, httpStatus: OFFLINE_STATUS });
-  });
-  if (response.status === 401) onUnauthorized?.();
+  const send = (headers = request.headers) =>
+    httpFetch(url, { timeoutMs: TIME_LIMIT, ...request, headers }).catch((cause: unknown) => {
+      if (request.signal?.aborted) throw cause;
+      throw new NetworkError('Network request failed - connection error', { cause, httpStatus: OFFLINE_STATUS });
+    });
+  let response = await send();
+  const renewed = response.status === 401 ? await renewHeaders() : undefined;
+  if (renewed) response = await send({ ...request.headers, ...renewed });
   if (await isProcedureAnswer(response)) return response;
   // A success that no procedure wrote is as broken as a failure.
   throw new GatewayError(response.ok ? 502 : response.status);

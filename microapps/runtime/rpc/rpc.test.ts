@@ -168,6 +168,19 @@ test('calls that meet an expired token share one refresh', async () => {
   );
 });
 
+test('a call that is refused goes out once more with a new token, and no third time', async () => {
+  const { claims } = await createSession();
+  const configure = async (times: number) => {
+    await sandbox.fail({ kind: 'status', operation: CONFIGURATION, status: 401, times });
+    const sent = (await sandbox.requests(CONFIGURATION)).length;
+    const outcome = await claims.v1.microappConfiguration.query({}).then(({ name }) => name, classifyError);
+    const requests = (await sandbox.requests(CONFIGURATION)).slice(sent);
+    return { outcome, tokens: new Set(requests.map(({ headers }) => headers.authorization)).size };
+  };
+  await expect(configure(1)).resolves.toEqual({ outcome: 'claims', tokens: 2 });
+  await expect(configure(3)).resolves.toMatchObject({ outcome: { type: 'client' }, tokens: 2 });
+});
+
 test('a refresh that ends after the member has left brings nobody back', async () => {
   const { store } = await createSession();
   const refresh = store.refreshTokens();
