@@ -40,7 +40,16 @@ export const learnShape = (answer: unknown, operation: string, document?: string
   document ? { data: selectionOf(document) } : learn(answer, (learned[operation] ??= {}));
 
 /** Lists without which an answer is a failure. Back ends send these also when they are empty. */
-const REQUIRED_LISTS = ['entries', 'labs'];
+const REQUIRED_LISTS = [
+  'appointments',
+  'clinicalPrograms',
+  'cptCodes',
+  'entries',
+  'labs',
+  'onsiteClinics',
+  'thirdPartyPrograms',
+  'timeslots',
+];
 
 /** Sends `null` for what the answer leaves out and for an empty list, and one among the entries of any other. */
 export function withNulls(answer: unknown, shape: Shape, spared: readonly string[]): unknown {

@@ -255,10 +255,20 @@ test('start-up data is read with its gaps', async () => {
   });
 });
 
+test('a search without its list has found nobody, but programs without one of theirs are a failure', async () => {
+  const { service } = build({
+    GET_CARE_PROGRAMS: { clinicalPrograms: [], onsiteClinics: [] },
+    SEARCH_CARE_SPECIALTY_V2: { pageNumber: 1, totalRecords: 0 },
+  });
+  await expect(service.searchSpecialtyV2({})).resolves.toMatchObject({ providers: [] });
+  await expect(service.getPrograms({ searchCriteria: {} })).rejects.toThrow('thirdPartyPrograms');
+});
+
 test('no answer stands for no plan, but one of another kind is a failure', async () => {
   const read = (answer: object) => build({ GET_CARE_BOOTSTRAP: answer }).service.getBootstrap({ criteria: {} });
   await expect(read({})).resolves.toMatchObject({ contracts: [] });
-  await expect(read({ unexpected: [1] })).rejects.toThrow('does not tell the plans');
+  await expect(read({ appConfigurationManager: {} })).resolves.toMatchObject({ contracts: [] });
+  await expect(read({ unexpected: [1] })).rejects.toThrow('contractList');
 });
 
 test('prices are read as numbers, and names of services travel encoded', async () => {

@@ -1,6 +1,6 @@
-import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
+import { findDay } from '@core/format';
 import { Icon } from '@core/models';
 import { Text, Touchable, useHasLargeText, UserToggle } from '@ui';
 
@@ -27,7 +27,7 @@ export function CareTeamHeader({
 }: CareTeamHeaderProps) {
   const { content, getIcon, styles } = useProviderFinderContext('careTeamHeader');
   const selected = members.find(({ userId }) => userId === selectedMemberUid);
-  const birthYear = selected?.dateOfBirth && DateTime.fromISO(selected.dateOfBirth).year;
+  const birthYear = findDay(selected?.dateOfBirth)?.year;
   const hasLargeText = useHasLargeText();
   const hasFamily = members.length > 1;
 

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { ProviderFinder } from '@core/models';
+import { requireList } from '@core/service';
 
 import type {
   Appointment,
@@ -79,8 +80,8 @@ export class CommercialAvailabilityAdapter extends FinderAdapter {
     return { bookingId, endDate: endDate?.toISODate(), startDate: startDate?.toISODate(), visitReasonId };
   }
 
-  transformResponse({ timeslots }: AvailabilityResponse): { timeslots: Timeslot[] } {
-    return { timeslots: timeslots.map(toTimeslot) };
+  transformResponse(answer: AvailabilityResponse): { timeslots: Timeslot[] } {
+    return { timeslots: requireList(answer, 'timeslots').map(toTimeslot) };
   }
 }
 
@@ -177,8 +178,8 @@ export class CommercialGetAppointmentsAdapter extends FinderAdapter {
     return { memberId: mbrUid };
   }
 
-  transformResponse({ appointments, total }: AppointmentsResponse): Appointments {
-    return { appointments: appointments.map(toAppointment), total };
+  transformResponse(answer: AppointmentsResponse): Appointments {
+    return { appointments: requireList(answer, 'appointments').map(toAppointment), total: answer.total };
   }
 }
 

@@ -1,5 +1,6 @@
 import { readAmount } from '@core/format';
 import { parseFloatSafe, ProviderFinder } from '@core/models';
+import { findList, requireList } from '@core/service';
 
 import { CPT_OFFICE_VISIT_COST_CODE } from '../enums';
 import type {
@@ -102,9 +103,9 @@ export class CommercialProviderProceduresInfoAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providerCosts }: ProviderProceduresResponse): ProviderProcedures {
+  transformResponse(answer: ProviderProceduresResponse): ProviderProcedures {
     return {
-      procedures: providerCosts.map((entry) => ({
+      procedures: findList(answer, 'providerCosts').map((entry) => ({
         ...entry,
         code: entry.procedureCode,
         costInfo: toProcedureCosts(entry.costInfo),
@@ -123,9 +124,9 @@ export class CommercialProviderMedicalProceduresInfoAdapter extends FinderAdapte
     return { addrKey: request.addressId, locale: this.locale, providerKey: request.providerId, ...request };
   }
 
-  transformResponse({ procedureCodes }: MedicalProceduresResponse): MedicalProcedures {
+  transformResponse(answer: MedicalProceduresResponse): MedicalProcedures {
     return {
-      procedureCodes: procedureCodes.map((entry) => ({
+      procedureCodes: findList(answer, 'procedureCodes').map((entry) => ({
         code: entry.code,
         description: entry.description,
         name: entry.name,
@@ -163,8 +164,7 @@ export class CommercialProviderCostEstimationAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providerEycCostInfo }: CostEstimationResponse): CostEstimation {
-    // Without its list the answer is a failure, which can be retried.
-    return { providerEycCostInfos: [...providerEycCostInfo] };
+  transformResponse(answer: CostEstimationResponse): CostEstimation {
+    return { providerEycCostInfos: requireList(answer, 'providerEycCostInfo') };
   }
 }

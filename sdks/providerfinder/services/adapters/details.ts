@@ -1,4 +1,5 @@
 import { Brand, isOfEnumType, Pharmacy, ProviderFinder, State } from '@core/models';
+import { findList, requireList } from '@core/service';
 
 import { addressFromVeltrace, parseCoordinate } from '../../utils/address';
 import { getFormattedName } from '../../utils/providerName';
@@ -145,9 +146,9 @@ export class CommercialProviderComparisonAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providerDetail }: ProviderComparisonResponse): ProviderComparison {
+  transformResponse(answer: ProviderComparisonResponse): ProviderComparison {
     return {
-      providers: providerDetail.map((wire) => ({
+      providers: requireList(answer, 'providerDetail').map((wire) => ({
         ...transformProviderDetails(wire, this.context.reroRaroServiceBaseUrl),
         categoryCode: isOfEnumType(ProviderCategoryCode)(wire.categoryCode) ? wire.categoryCode : undefined,
       })),
@@ -177,9 +178,9 @@ export class CommercialProviderOtherLocationsAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ locations }: ProviderLocationsResponse): ProviderLocations {
+  transformResponse(answer: ProviderLocationsResponse): ProviderLocations {
     return {
-      providerLocations: locations.map(({ addressTwo: _dropped, ...location }) => ({
+      providerLocations: findList(answer, 'locations').map(({ addressTwo: _dropped, ...location }) => ({
         ...location,
         address: {
           ...addressFromVeltrace(location),
@@ -207,9 +208,9 @@ export class CommercialProviderPlansAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ insurancePlans }: ProviderPlansResponse): ProviderPlans {
+  transformResponse(answer: ProviderPlansResponse): ProviderPlans {
     return {
-      insurancePlanCategories: insurancePlans.map(({ code, name, plans }) => ({
+      insurancePlanCategories: findList(answer, 'insurancePlans').map(({ code, name, plans }) => ({
         insurancePlanCategory: { code, name },
         planNames: plans,
       })),
@@ -236,9 +237,9 @@ export class CommercialProviderAffiliationsAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providerList }: ProviderAffiliationsResponse): ProviderAffiliations {
+  transformResponse(answer: ProviderAffiliationsResponse): ProviderAffiliations {
     return {
-      providers: providerList.map(({ addressSummary: address, ...provider }) => ({
+      providers: requireList(answer, 'providerList').map(({ addressSummary: address, ...provider }) => ({
         address: {
           addressId: address.addressIdentifier,
           city: address.cityName,

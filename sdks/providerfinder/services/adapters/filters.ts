@@ -1,4 +1,5 @@
 import { Brand } from '@core/models';
+import { findList, requireList } from '@core/service';
 
 import { setMemberUid } from '../../utils/address';
 import type { AffiliationFilter, FilterCodesRequest, SearchRequest, SpecialtyFilter } from '../types';
@@ -32,7 +33,7 @@ export class CommercialSearchFiltersSpecialtiesAdapter extends FinderAdapter {
 
   transformResponse(body: SpecialtyFiltersResponse): { specialtyCategoryList: SpecialtyFilter[] } {
     return {
-      specialtyCategoryList: body.specialtyCategoryList.map((specialty) => ({
+      specialtyCategoryList: requireList(body, 'specialtyCategoryList').map((specialty) => ({
         ...specialty,
         taxonomyCodes: specialty.taxonomyCodeList,
       })),
@@ -50,13 +51,15 @@ export class CommercialSearchFiltersAdapter extends FinderAdapter {
 }
 
 export class CommercialSearchFiltersAffiliationsAdapter extends CommercialSearchFiltersAdapter {
-  transformResponse({ providerList }: AffiliationFiltersResponse): { affiliationFilters: AffiliationFilter[] } {
+  transformResponse(answer: AffiliationFiltersResponse): { affiliationFilters: AffiliationFilter[] } {
     return {
-      affiliationFilters: providerList.map(({ extendedProviderInfo, providerIdentifier, providerName }) => ({
-        extendedProviderInfo,
-        id: providerIdentifier,
-        providerName,
-      })),
+      affiliationFilters: findList(answer, 'providerList').map(
+        ({ extendedProviderInfo, providerIdentifier, providerName }) => ({
+          extendedProviderInfo,
+          id: providerIdentifier,
+          providerName,
+        }),
+      ),
     };
   }
 }

@@ -1,4 +1,5 @@
 import { readAmount } from '@core/format';
+import { findList, requireList } from '@core/service';
 
 import type {
   ActionReason,
@@ -108,10 +109,10 @@ export class CommercialProgramsAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ clinicalPrograms, onsiteClinics, thirdPartyPrograms }: ProgramsResponse): Programs {
+  transformResponse(answer: ProgramsResponse): Programs {
     return {
-      clinicalPrograms: clinicalPrograms.map(toSummary),
-      onsiteClinics: onsiteClinics.map((clinic) => ({
+      clinicalPrograms: requireList(answer, 'clinicalPrograms').map(toSummary),
+      onsiteClinics: requireList(answer, 'onsiteClinics').map((clinic) => ({
         additionalInfo: clinic.additionalInfo,
         address: {
           city: clinic.city ?? '',
@@ -132,24 +133,26 @@ export class CommercialProgramsAdapter extends FinderAdapter {
         specialities: clinic.specialities,
         webURL: clinic.webURL,
       })),
-      thirdPartyPrograms: thirdPartyPrograms.map(toSummary),
+      thirdPartyPrograms: requireList(answer, 'thirdPartyPrograms').map(toSummary),
     };
   }
 }
 
 export class CommercialContractProceduresAdapter extends FinderAdapter {
   transformResponse({ procedureCategoryList }: ContractProceduresResponse): ContractProcedures {
-    const procedures = procedureCategoryList?.procedureList.map(({ procedureCode, providerCategoryCode }) => ({
-      procedure: procedureCode,
-      providerCategory: providerCategoryCode,
-    }));
-    return { procedures: procedures ?? [] };
+    const procedures = procedureCategoryList ? requireList(procedureCategoryList, 'procedureList') : [];
+    return {
+      procedures: procedures.map(({ procedureCode, providerCategoryCode }) => ({
+        procedure: procedureCode,
+        providerCategory: providerCategoryCode,
+      })),
+    };
   }
 }
 
 export class CommercialMoreSearchOptionsAdapter extends FinderAdapter {
-  transformResponse({ optionList }: MoreSearchOptionsResponse): MoreSearchOption[] {
-    return optionList.map(({ labelKey, tileDetailsKey, ...option }) => ({
+  transformResponse(answer: MoreSearchOptionsResponse): MoreSearchOption[] {
+    return findList(answer, 'optionList').map(({ labelKey, tileDetailsKey, ...option }) => ({
       ...option,
       label: labelKey,
       tileDetails: tileDetailsKey,

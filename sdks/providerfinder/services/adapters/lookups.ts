@@ -1,5 +1,6 @@
 import { titleCaseFormat } from '@core/format';
 import { parseFloatSafe, ProviderFinder } from '@core/models';
+import { findList, requireList } from '@core/service';
 
 import { getFormattedName } from '../../utils/providerName';
 import type {
@@ -99,11 +100,9 @@ export class CommercialProviderFeaturesSearchAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providers }: ProviderFeaturesResponse): {
-    providers: FeaturesProvider[];
-  } {
+  transformResponse(answer: ProviderFeaturesResponse): { providers: FeaturesProvider[] } {
     return {
-      providers: providers.map(({ address, code, name, providerTypes, titleList }) => ({
+      providers: findList(answer, 'providers').map(({ address, code, name, providerTypes, titleList }) => ({
         address: toAddress(address),
         fullName: name,
         id: code,
@@ -129,8 +128,8 @@ export class CommercialLookupProvidersAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ providers }: LookupProvidersResponse): { providers: LookupProvider[] } {
-    return { providers: providers.map(toLookupProvider) };
+  transformResponse(answer: LookupProvidersResponse): { providers: LookupProvider[] } {
+    return { providers: findList(answer, 'providers').map(toLookupProvider) };
   }
 }
 
@@ -188,9 +187,9 @@ export class CommercialLookupProceduresAdapter extends FinderAdapter {
     return { ...request, locale: this.locale };
   }
 
-  transformResponse({ cptCodes }: LookupProceduresResponse): { currentProceduralTerminologies: MedicalCode[] } {
+  transformResponse(answer: LookupProceduresResponse): { currentProceduralTerminologies: MedicalCode[] } {
     return {
-      currentProceduralTerminologies: cptCodes.map((entry) => ({
+      currentProceduralTerminologies: requireList(answer, 'cptCodes').map((entry) => ({
         modifierCode: entry.medicalModifierCd,
         placeOfServiceCode: entry.medicalPosCd,
         proceduralCode: { code: entry.medicalCd, description: entry.searchDesc, type: entry.medicalTypeCd },
@@ -235,7 +234,9 @@ export class CommercialSuggestionAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ locationDetails, suggestionList }: SuggestionResponse): Suggestions {
+  transformResponse(answer: SuggestionResponse): Suggestions {
+    const { locationDetails } = answer;
+    const suggestionList = findList(answer, 'suggestionList', 'locationDetails');
     return {
       location: {
         ...locationDetails,

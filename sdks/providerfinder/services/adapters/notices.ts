@@ -1,5 +1,6 @@
 import { readAmount } from '@core/format';
 import { isOfEnumType, ProviderFinder } from '@core/models';
+import { findList, requireList } from '@core/service';
 
 import type {
   Alerts,
@@ -100,8 +101,8 @@ export class CommercialScenarioAlertAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ pageAlerts }: ScenarioAlertsResponse): ScenarioAlerts {
-    return { scenarioAlerts: pageAlerts.map((alert) => ({ ...alert, screens: alert.pages })) };
+  transformResponse(answer: ScenarioAlertsResponse): ScenarioAlerts {
+    return { scenarioAlerts: findList(answer, 'pageAlerts').map((alert) => ({ ...alert, screens: alert.pages })) };
   }
 }
 
@@ -116,9 +117,9 @@ export class CommercialHealthwiseContentAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ hwContentDesciptionList }: HealthwiseContentResponse): HealthwiseContents {
+  transformResponse(answer: HealthwiseContentResponse): HealthwiseContents {
     return {
-      healthwiseContents: hwContentDesciptionList.map((entry) => ({
+      healthwiseContents: requireList(answer, 'hwContentDesciptionList').map((entry) => ({
         code: { code: entry.code.code, description: entry.code.description, name: entry.code.name },
         isHealthwiseContent: entry.isHealthwiseContent,
         specialityCode: entry.specialityCode,
@@ -140,9 +141,9 @@ export class CommercialHealthwiseDescriptionAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ data }: HealthwiseDescriptionResponse): HealthwiseDescriptions {
+  transformResponse(answer: HealthwiseDescriptionResponse): HealthwiseDescriptions {
     return {
-      healthwiseDescription: data.map(({ hwContent, ...entry }) => ({
+      healthwiseDescription: requireList(answer, 'data').map(({ hwContent, ...entry }) => ({
         ...entry,
         structuredDescription: hwContent?.json,
       })),

@@ -1,4 +1,5 @@
 import { findDay, getFullName, parseFormDate, readDay } from '@core/format';
+import { findList } from '@core/service';
 
 import type {
   ModifiedPcp,
@@ -114,9 +115,9 @@ export class CommercialProviderPrimaryCarePhysicianInfoAdapter extends FinderAda
     };
   }
 
-  transformResponse({ pcpInfos }: ProviderPcpInfoResponse): { pcpInfos: ProviderPcpInfo[] } {
+  transformResponse(answer: ProviderPcpInfoResponse): { pcpInfos: ProviderPcpInfo[] } {
     return {
-      pcpInfos: pcpInfos.map(({ allowedAgeRange: range, contractUid, pcpInfoList, prefix }) => ({
+      pcpInfos: findList(answer, 'pcpInfos').map(({ allowedAgeRange: range, contractUid, pcpInfoList, prefix }) => ({
         allowedAgeRange: range && { maximum: range.highAgeRangeValue, minimum: range.lowAgeRangeValue },
         contractUid,
         pcpInfoList,

@@ -40,7 +40,7 @@ const isGiven = ({ questionType, value }: ReviewAnswer) =>
 
 export class CommercialProviderReviewAdapter extends FinderAdapter {
   transformResponse(body: WireProviderReviews[]): ProviderReviews[] {
-    return body.map(({ addressIdentifier, overallRating, providerIdentifier, reviews, totalReviews }) => ({
+    return body.map(({ addressIdentifier, overallRating, providerIdentifier, reviews = [], totalReviews }) => ({
       addressIdentifier,
       overallRating,
       providerIdentifier,

@@ -1,3 +1,5 @@
+import { findList } from '@core/service';
+
 import type { SearchRequest, SearchResult } from '../types';
 import type { SearchResponse, SpecialtyCheckResponse } from '../wire';
 import { FinderAdapter } from './FinderAdapter';
@@ -29,12 +31,15 @@ export class CommercialSearchAdapter extends FinderAdapter {
     };
   }
 
-  transformResponse({ onsiteClinicList = [], providerList, ruleList = [], ...body }: SearchResponse): SearchResult {
+  transformResponse(answer: SearchResponse): SearchResult {
+    const { onsiteClinicList = [], providerList: _read, ruleList = [], ...body } = answer;
     return {
       ...body,
       isPrimeGroupSearchResponse: body.isPrimeGroupSearchResponse ?? false,
       onsiteClinics: onsiteClinicList.map(trasnformOnsiteClinic),
-      providers: providerList.map((provider) => transformProvider(provider, this.context.reroRaroServiceBaseUrl)),
+      providers: findList(answer, 'providerList', 'totalRecords').map((provider) =>
+        transformProvider(provider, this.context.reroRaroServiceBaseUrl),
+      ),
       rules: ruleList,
     };
   }

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import { findDay } from '@core/format';
 import { isOfEnumType, ProviderFinder } from '@core/models';
+import { findList } from '@core/service';
 
 import { BootstrapProductFlag } from '../enums';
 import type {
@@ -71,13 +72,18 @@ export class CommercialBootstrapAdapter extends FinderAdapter {
   }
 
   transformResponse(body: BootstrapResponse): Bootstrap {
-    const { contractList, featureList, terminatedContractFeatureList } = body;
-    const isBootstrap = [contractList, featureList, terminatedContractFeatureList].some(Boolean);
-    // Nothing at all means that the member has no plan. So would an answer of another kind, and that until logout.
-    if (!isBootstrap && Object.keys(body).length > 0) throw new Error('The answer does not tell the plans');
+    const { appConfigurationManager, featureList, terminatedContractFeatureList } = body;
+    // An answer of another kind must not look like a member without a plan, and that until logout.
+    const contracts = findList(
+      body,
+      'contractList',
+      'appConfigurationManager',
+      'featureList',
+      'terminatedContractFeatureList',
+    );
     return {
-      appConfigurationManager: body.appConfigurationManager,
-      contracts: contractList?.map(toContract) ?? [],
+      appConfigurationManager,
+      contracts: contracts.map(toContract),
       features: featureList ?? [],
       terminatedContractFeatures: terminatedContractFeatureList?.filter(isOfEnumType(TavrinFeatures)),
     };

@@ -27,7 +27,7 @@ export interface WireReview {
 
 export interface WireProviderReviews extends ProviderKey {
   overallRating?: number;
-  reviews: WireReview[];
+  reviews?: WireReview[];
   totalReviews?: number;
 }
 
