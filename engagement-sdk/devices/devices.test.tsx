@@ -99,8 +99,13 @@ test('an offset counts in whole hours towards zero, and a month without a day as
   const days = toDateDoubleMap([
     { date: '2024-05', value: 8 },
     { date: 'May', value: 1 },
+    { date: '2024-05-02T00:00:00Z', value: 9 },
   ]);
-  expect([...days]).toEqual([[DateTime.utc(2024, 5, 1).toMillis() / 86_400_000, 8]]);
+  const first = DateTime.utc(2024, 5, 1).toMillis() / 86_400_000;
+  expect([...days]).toEqual([
+    [first, 8],
+    [first + 1, 9],
+  ]);
 });
 
 describe('the service', () => {

@@ -1,3 +1,5 @@
+import { findDay } from '@core/format';
+
 import { formatApiDate } from '../utils/dates';
 
 /** Puts each value where its place first stands in the editors' template. */
@@ -7,6 +9,5 @@ export const fillPlaces = (template: string, values: Record<string, number | str
 
 /** "2024-01-05", with or without a time, as "01/05/2024"; nothing for what is no date. */
 export function shownDate(date = ''): string {
-  const [day] = /^\d{4}-\d{2}-\d{2}/.exec(date) ?? [];
-  return day ? formatApiDate(day) : '';
+  return findDay(date) ? formatApiDate(date) : '';
 }

@@ -35,6 +35,8 @@ describe('a way to earn', () => {
     [25, 'POINTS', '25'],
     [0, undefined, ''],
     [undefined, 'POINTS', ''],
+    // As some back ends write it.
+    ['$25.00' as unknown as number, undefined, '$25'],
   ])('%s in a program of %s is "%s"', (dollarAmount, rewardType, amount) =>
     expect(earn({ dollarAmount }, rewardType)?.amount).toBe(amount),
   );
@@ -137,6 +139,7 @@ describe('a milestone', () => {
     [{}, { imageUrl: 'rewards/milestone-locked.png', title: 'Milestone 1:  gift card' }],
     [{ rewardAmount: 0 }, { title: 'Milestone 1: 0 gift card' }],
     [{ rewardAmount: '1,000' }, { title: 'Milestone 1: $1,000 gift card' }],
+    [{ rewardAmount: '$50.00' }, { title: 'Milestone 1: $50 gift card' }],
     [{ totalPoints: 0 }, { pointsPercentage: 0 }],
     [{ milestoneCd: 'M9' }, { imageUrl: '', pointsPercentage: 0, title: '' }],
     [{ status: 'OPEN' }, { imageUrl: 'rewards/milestone-1.png' }],

@@ -1,13 +1,15 @@
 import { DateTime } from 'luxon';
 
+import { readDay } from '@core/format';
+
 const DAY = 86_400_000;
 const SHOWN = 'MM/dd/yyyy';
 
 /** "1/5/2024" for the fifth of January. */
 export const formatDate = (date: Date): string => `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
 
-/** "2024-01-05" as "01/05/2024". */
-export const formatApiDate = (text: string): string => DateTime.fromFormat(text, 'yyyy-MM-dd').toFormat(SHOWN);
+/** "2024-01-05", with or without a time, as "01/05/2024". */
+export const formatApiDate = (text: string): string => readDay(text).toFormat(SHOWN);
 
 /** "01.05.2024" as "01/05/2024". */
 export const formatDottedDate = (text: string): string => DateTime.fromFormat(text, 'MM.dd.yyyy').toFormat(SHOWN);

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { findDay } from '@core/format';
 
 import type {
   DeviceTypeRecord,
@@ -10,7 +10,7 @@ import type {
 import { ChartData } from '../data/ChartData';
 import { type Connection, DeviceConnectionsData } from '../data/connections';
 import type { LocalDateRange } from '../data/LocalDateRange';
-import { toEpochDay } from '../data/localDates';
+import { toEpochDay, toLocalDate } from '../data/localDates';
 import { MetricType, metricTypes, SECONDS_PER_HOUR } from '../data/metrics';
 import { type HealthMetric, Measurements, SummaryData } from '../data/SummaryData';
 
@@ -80,9 +80,8 @@ export function toDeviceConnectionsData(answer: DeviceTypesAnswer): DeviceConnec
 export function toDateDoubleMap(logs: readonly { date: string; value?: number }[] = []): Map<number, number> {
   return new Map(
     logs.flatMap(({ date, value }) => {
-      const format = date.length === 7 ? 'yyyy-MM' : 'yyyy-MM-dd';
-      const day = DateTime.fromFormat(date, format, { zone: 'utc' });
-      return day.isValid && value !== undefined && value !== null ? [[toEpochDay(day), value] as const] : [];
+      const day = findDay(date);
+      return day && value !== undefined && value !== null ? [[toEpochDay(toLocalDate(day)), value] as const] : [];
     }),
   );
 }

@@ -1,3 +1,5 @@
+import { readAmount } from '@core/format';
+
 import type {
   IncentiveActivitiesAnswer,
   IncentiveProgram,
@@ -25,20 +27,28 @@ interface Wording {
   rewardType?: string;
 }
 
+/** Amounts come as numbers or as texts, such as "$25.00". */
+const withAmount = <Part extends { dollarAmount?: number }>(part: Part): Part => ({
+  ...part,
+  dollarAmount: readAmount(part.dollarAmount),
+});
+
 /** Joins what the member can earn by with what the editors say about it. */
 export class BhrTransformer extends AbstractResource {
   transformBHRIncentives(response: IncentivesAnswer, content: RewardsCmsContent): BhrIncentives {
     const { manageMyRewards = true, programs = [], renewalDate = '', rewardType } = response;
     return {
       ...response,
+      dollarAmountCap: readAmount(response.dollarAmountCap),
+      earnedDollarAmount: readAmount(response.earnedDollarAmount),
       manageMyRewards,
-      programs: programs.map((program) => this.transformBhrPrograms(program, { content, rewardType })),
+      programs: programs.map((program) => this.transformBhrPrograms(withAmount(program), { content, rewardType })),
       renewalDate,
     };
   }
 
   transformBHRActivities({ activities }: IncentiveActivitiesAnswer): BhrActivity[] {
-    return activities ?? this.warn('dCSActivities undefined in BhrTransformer') ?? [];
+    return (activities ?? this.warn('dCSActivities undefined in BhrTransformer') ?? []).map(withAmount);
   }
 
   private transformBhrPrograms(program: IncentiveProgram, wording: Wording): BhrProgram {
@@ -48,9 +58,9 @@ export class BhrTransformer extends AbstractResource {
 
   private transformSubProgram({ tasks = [], ...subProgram }: IncentiveSubProgram): BhrSubProgram {
     return {
-      ...subProgram,
+      ...withAmount(subProgram),
       tasks: tasks.map((task) => ({
-        ...task,
+        ...withAmount(task),
         subTasks: task.subTasks ?? this.warn('dCSSubTasks undefined in BhrTransformer') ?? [],
       })),
     };

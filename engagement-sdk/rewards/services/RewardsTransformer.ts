@@ -1,3 +1,5 @@
+import { readAmount } from '@core/format';
+
 import type { MilestoneActivitiesAnswer, MilestonesAnswer, RewardProgramsAnswer } from '../../clients/RewardsApi';
 import { AbstractResource } from '../../core/AbstractResource';
 import { getEngagement } from '../../core/Engagement';
@@ -79,7 +81,9 @@ export class RewardsTransformer extends AbstractResource {
     const entry = content.milestones.find(({ code }) => code === milestone.milestoneCd);
     if (!credit || !entry) return withoutContent;
 
-    const { pointsEarned, rewardAmount, totalPoints } = milestone;
+    const { pointsEarned, totalPoints } = milestone;
+    // The editors' title has the sign.
+    const rewardAmount = String(milestone.rewardAmount ?? '').replace(/^\$|\.00$/g, '');
     const title = fillPlaces(content.milestoneTitle, {
       '{title}': entry.title,
       '{reward}': rewardAmount,
@@ -95,7 +99,7 @@ export class RewardsTransformer extends AbstractResource {
       pointsPercentage: percentageOf(milestone),
       screenTitle: entry.screenTitle,
       // No bare sign where there is no amount.
-      title: Number(rewardAmount ?? 0) === 0 ? title.replace('$', '') : title,
+      title: readAmount(rewardAmount) ? title : title.replace('$', ''),
     };
   }
 
