@@ -312,7 +312,9 @@ test('whoever the back end has forgotten is not kept waiting, and can ask for a 
   await app.sees('This is where you stand this year.');
   await forget('REFRESH_CONVERSATION');
   await choose(app, 'More topics');
-  await app.sees(/I’m your virtual assistant/);
+  await choose(app, 'See my claims');
+  await app.sees('These are your latest medical claims.');
+  expect(await sandbox.requests('CREATE_CONVERSATION_ID')).toHaveLength(3);
 
   await callAgent(app);
   await forget('REFRESH_CONVERSATION');
