@@ -134,7 +134,7 @@ test('a document is saved and opened, after a failure that says so', async () =>
   await answer(DOCUMENT, { file: 'AA==', name: '../../Statement 1/2.pdf', type: 'application/pdf' });
   await press('Download');
   await waitFor(() => expect(vendorCalls('files', 'open')).toHaveLength(1));
-  expect([...fakeDevice.files.keys()]).toEqual(['/downloads/Statement 1_2.pdf']);
+  expect([...fakeDevice.files.keys()]).toEqual([expect.stringMatching(/^\/downloads\/\d+\/Statement 1_2.pdf$/)]);
 });
 
 test('a press leads to the host’s screen and reaches analytics under the host’s name', async () => {

@@ -4,6 +4,8 @@ import { recordCall } from '@platform/recorder';
 
 import { fakeDevice } from './device';
 
+let downloads = 0;
+
 function bytesAt(path: string): Uint8Array {
   const bytes = fakeDevice.files.get(toPath(path));
   if (!bytes) throw new Error(`No such file: ${path}`);
@@ -12,9 +14,10 @@ function bytesAt(path: string): Uint8Array {
 
 /** Files lie in `fakeDevice.files` by path; what leaves the app shows in `vendorCalls('files', method)`. */
 export const fileSystem: FileSystem = {
-  documentsDir: '/documents',
+  documentsDir: '/documents/opened',
   cacheDir: '/cache',
-  downloadsDir: '/downloads',
+  newDownloadsDir: () => `/downloads/${++downloads}`,
+  removeDownloads: () => fileSystem.remove('/downloads'),
   write: async (path, data, encoding) => void fakeDevice.files.set(toPath(path), Buffer.from(data, encoding)),
   read: async (path, encoding) => Buffer.from(bytesAt(path)).toString(encoding),
   size: async (path) => bytesAt(path).length,

@@ -34,7 +34,7 @@ const fileSystem: FileOperations['fileSystem'] = {
   },
   exists: (path) => files.exists(path),
   getDocumentDir: () => files.documentsDir,
-  getDownloadDir: () => files.downloadsDir,
+  getDownloadDir: () => files.newDownloadsDir(),
   async openDocument(path) {
     assertSystem(system.isIOS, 'openDocument', 'iOS');
     await whileInUse(path, () => files.open(path));

@@ -13,12 +13,19 @@ test('no file outlives its member, whichever screen wrote it, nor an app that wa
   fakeDevice.os = 'ios';
   const stays = '/documents/store.db';
   await files.write(stays, '', 'utf8');
-  const copies = ['Camera/card.jpg', 'DocumentPicker/1/bill.pdf', 'ImageManipulator/card.jpg', 'ImagePicker/bill.jpg'];
+  const copies = [
+    'Camera/card.jpg',
+    'DocumentPicker/1/bill.pdf',
+    'ImageManipulator/card.jpg',
+    'ImagePicker/bill.jpg',
+    'shown.pdf',
+  ];
   const writeAll = async () => {
     for (const copy of copies) await files.write(`/cache/${copy}`, '', 'utf8');
     await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
     await writeFileToDocuments('card', 'png', 'AA==', BASE64);
-    await createFileOperations('EN').fileSystem.writeFile('/documents/eob.pdf', 'AA==', 'base64');
+    const { fileSystem } = createFileOperations('EN');
+    await fileSystem.writeFile(`${fileSystem.getDocumentDir()}/eob.pdf`, 'AA==', 'base64');
   };
 
   await writeAll();
@@ -27,8 +34,20 @@ test('no file outlives its member, whichever screen wrote it, nor an app that wa
 
   const stop = onMemberChange(removeMemberFiles);
   await writeAll();
-  expect(paths()).toHaveLength(8);
+  expect(paths()).toHaveLength(9);
   await runCleanUp('logout');
   expect(paths()).toEqual([stays]);
   stop();
+});
+
+test('on Android no document takes the place of an earlier one, and none outlives its member', async () => {
+  fakeDevice.os = 'android';
+  const { fileSystem } = createFileOperations('EN');
+  for (const text of ['denied', 'approved']) {
+    await writeAndPreviewFile('Letter', 'pdf', text, EncodingType.UTF8, '');
+    await fileSystem.writeFile(`${fileSystem.getDownloadDir()}/EOB.pdf`, text, 'utf8');
+  }
+  expect(paths()).toHaveLength(4);
+  await removeMemberFiles();
+  expect(paths()).toEqual([]);
 });

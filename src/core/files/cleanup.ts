@@ -1,9 +1,7 @@
 import { files } from '@platform/files';
 import { system } from '@platform/system';
 
-import { MimeType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
-import { getMimeTypeFromExtension } from './mimeTypes';
 import { extensionOf } from './paths';
 
 /** Where the pickers, the camera, the cropping, the printing and the sharing leave their copies, in the cache. */
@@ -39,13 +37,16 @@ async function removeDocument(path: string): Promise<void> {
 export async function cleanupDocumentsDirectory(): Promise<void> {
   if (!system.isIOS || !hasDownloaded) return;
   hasDownloaded = false;
-  try {
-    const names = await files.list(files.documentsDir);
-    const documents = names.filter((name) => getMimeTypeFromExtension(extensionOf(name)) !== MimeType.ANY);
-    await Promise.all(documents.map((name) => removeDocument(`${files.documentsDir}/${name}`)));
-  } catch (error) {
-    consoleLog.warn('Unable to list files in Documents directory for cleanup:', error);
-  }
+  // The folder comes with the first document.
+  const names = await files.list(files.documentsDir).catch(() => []);
+  await Promise.all(names.map((name) => removeDocument(`${files.documentsDir}/${name}`)));
+}
+
+/** A PDF that was on screen when the system ended the app. */
+async function removeShownPdfs(): Promise<void> {
+  const names = await files.list(files.cacheDir).catch(() => []);
+  const pdfs = names.filter((name) => extensionOf(name) === 'pdf');
+  await Promise.all(pdfs.map((name) => removeDocument(`${files.cacheDir}/${name}`)));
 }
 
 /** An iPhone's picker leaves the document itself beside the copy that the app is given. */
@@ -60,6 +61,10 @@ async function removePickedDocuments(): Promise<void> {
 export async function removeMemberFiles(): Promise<void> {
   // One that still waits to be opened belongs to somebody else by now.
   pathsInUse.clear();
-  const copies = COPIES.map((folder) => files.remove(`${files.cacheDir}/${folder}`).catch(() => undefined));
-  await Promise.all([cleanupDocumentsDirectory(), removePickedDocuments(), ...copies]);
+  const folders = [
+    ...COPIES.map((folder) => files.remove(`${files.cacheDir}/${folder}`)),
+    // Android's viewers open the app's own copy. The member's is in the phone's downloads, and stays.
+    files.removeDownloads(),
+  ].map((removal) => removal.catch(() => undefined));
+  await Promise.all([cleanupDocumentsDirectory(), removePickedDocuments(), removeShownPdfs(), ...folders]);
 }

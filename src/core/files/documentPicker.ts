@@ -5,7 +5,8 @@ import { WrappingError } from '../errors/CustomError';
 import { MimeType } from '../models';
 import { safeFileName } from '../safety/fileName';
 import { consoleLog } from '../utils/consoleLog';
-import { OFFICE_AND_PDF_TYPES } from './mimeTypes';
+import { getExtensionFromMimeType, OFFICE_AND_PDF_TYPES } from './mimeTypes';
+import { extensionOf } from './paths';
 import { DocumentUploadCategories, type PickedFile } from './PickedFile';
 
 const PHOTO_QUALITY = 0.5;
@@ -28,8 +29,15 @@ export function isDocumentPickerError(error: unknown): boolean {
 
 let lastFileId = 0;
 
-function toPickedFile({ name, size, type, uri }: PickedItem): PickedFile {
-  return { fileCopyUri: uri, id: ++lastFileId, name: name ?? 'unknown', size, type };
+/** Some back ends tell a file's type from its name alone. */
+function toFileName({ name = 'unknown', type }: PickedItem): string {
+  const extension = extensionOf(name) ? '' : getExtensionFromMimeType(type);
+  return extension ? `${name}.${extension}` : name;
+}
+
+function toPickedFile(item: PickedItem): PickedFile {
+  const { size, type, uri } = item;
+  return { fileCopyUri: uri, id: ++lastFileId, name: toFileName(item), size, type };
 }
 
 async function pickDocuments(types: string[], multiple: boolean): Promise<PickedFile[]> {

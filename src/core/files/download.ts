@@ -36,7 +36,7 @@ export async function writeAndPreviewFile(
   description: string,
   beforeOpen?: () => void,
 ): Promise<void> {
-  const { path, ...file } = cleanPathData(name, extension, system.isIOS ? files.documentsDir : files.downloadsDir);
+  const { path, ...file } = cleanPathData(name, extension, system.isIOS ? files.documentsDir : files.newDownloadsDir());
   await whileInUse(path, () => write(path, data, encoding));
   beforeOpen?.();
 
@@ -69,7 +69,7 @@ export async function androidDownloadBase64(
 ): Promise<boolean> {
   try {
     if (!system.isAndroid) throw new Error('Tried to save using android methods while on iOS!');
-    const { path } = cleanPathData(options.title, extension, files.downloadsDir);
+    const { path } = cleanPathData(options.title, extension, files.newDownloadsDir());
     await write(path, data, encoding);
     await files.registerDownload({ ...options, path });
     return true;

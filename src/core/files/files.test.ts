@@ -38,7 +38,8 @@ test.each([
   ['../../databases/app', '/../pdf', 'databases_app.pdf'],
 ])('%s with the extension %j is saved and opened as %s', async (name, extension, fileName) => {
   await writeAndPreviewFile(name, extension, new Blob(['text']), UTF8, 'Saved');
-  const path = `/downloads/${fileName}`;
+  const [path = ''] = paths();
+  expect(path).toMatch(new RegExp(`^/downloads/\\d+/${fileName}$`));
   await expect(files.read(path, 'utf8')).resolves.toBe('text');
   expect(vendorCalls('files', 'open')).toEqual([[path, MimeType.PDF]]);
   expect(vendorCalls('files', 'registerDownload')).toMatchObject([[{ description: 'Saved', path }]]);
@@ -47,7 +48,7 @@ test.each([
 test('the other writers stay in their folders too', async () => {
   await writeFileToDocuments('../card', 'png', 'AA==', BASE64);
   await expect(androidDownloadBase64('AA==', 'pdf', BASE64, download)).resolves.toBe(true);
-  expect(paths()).toEqual(['/documents/card.png', '/downloads/Form.pdf']);
+  expect(paths()).toEqual(['/documents/opened/card.png', expect.stringMatching(/^\/downloads\/\d+\/Form.pdf$/)]);
 });
 
 test('a download that fails is not reported as saved', async () => {
@@ -57,13 +58,14 @@ test('a download that fails is not reported as saved', async () => {
 
 test('on iOS the clean-up removes previewed documents, but not one that is still being opened', async () => {
   fakeDevice.os = 'ios';
-  for (const name of ['scan.PNG', 'store.db']) await files.write(`/documents/${name}`, '', 'utf8');
+  // Exported claims are among them.
+  for (const name of ['opened/claims.csv', 'store.db']) await files.write(`/documents/${name}`, '', 'utf8');
   const opening = Promise.withResolvers<void>();
   jest.spyOn(files, 'open').mockReturnValue(opening.promise);
 
   await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
   await cleanupDocumentsDirectory();
-  expect(paths()).toEqual(['/documents/store.db', '/documents/Letter.pdf']);
+  expect(paths()).toEqual(['/documents/store.db', '/documents/opened/Letter.pdf']);
 
   opening.resolve();
   await delay(0);
@@ -91,12 +93,15 @@ test.each([
 test('chosen documents and photos become uniform records', async () => {
   jest.mocked(pickers.pickDocuments).mockResolvedValueOnce([{ uri: 'file:///a' }]);
   jest.mocked(pickers.pickPhotos).mockResolvedValueOnce([{ name: 'IMG 1.jpg', type: 'image/JPG', uri: 'file:///b' }]);
+  jest.mocked(pickers.pickDocuments).mockResolvedValueOnce([{ name: 'scan', type: MimeType.PDF, uri: 'file:///c' }]);
   const [document] = await documentPicker(DocumentUploadCategories.FILES);
+  const [scan] = await documentPicker(DocumentUploadCategories.FILES);
+  expect(scan?.name).toBe('scan.pdf');
   const [photo] = await documentPicker(DocumentUploadCategories.PHOTO, { pickMultiple: true });
   expect(document).toMatchObject({ fileCopyUri: 'file:///a', name: 'unknown' });
   expect(photo).toEqual({
     fileCopyUri: 'file:///b',
-    id: document!.id + 1,
+    id: scan!.id + 1,
     name: 'IMG 1.jpg',
     size: 0,
     type: MimeType.JPEG,
@@ -142,7 +147,7 @@ test.each([
   ['', ''],
 ])('the hostile name %j with the extension %j is one file in its folder', async (name, extension) => {
   const path = await writeFileToDocuments(name, extension, 'text', UTF8);
-  expect(path).toMatch(/^\/documents\/\w[\w.]*$/);
+  expect(path).toMatch(/^\/documents\/opened\/\w[\w.]*$/);
   await removeFilteAtPath(path);
   expect(paths()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { MimeType } from '../models';
 
 // The first extension of a type is the one that its files are given.
 const mimeTypes = new Map([
+  ['csv', MimeType.CSV],
   ['doc', MimeType.DOC],
   ['docx', MimeType.DOCX],
   ['jpg', MimeType.JPEG],

@@ -1,5 +1,6 @@
 export enum MimeType {
   ANY = '*/*',
+  CSV = 'text/csv',
   DOC = 'application/msword',
   DOCX = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   JPEG = 'image/jpeg',

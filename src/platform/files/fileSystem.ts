@@ -2,6 +2,7 @@ import { shareAsync } from 'expo-sharing';
 import { Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
+import { randomId } from '../crypto';
 import { tidyBase64 } from '../crypto/tidyBase64';
 import { system } from '../system';
 import { openSystemScreen } from '../windows/systemScreen';
@@ -14,9 +15,13 @@ const hasScopedStorage = Platform.OS === 'android' && Platform.Version >= SCOPED
 const { fs } = BlobUtil;
 
 export const fileSystem: FileSystem = {
-  documentsDir: fs.dirs.DocumentDir,
+  // The app's own records lie beside it.
+  documentsDir: `${fs.dirs.DocumentDir}/opened`,
   cacheDir: fs.dirs.CacheDir,
-  downloadsDir: hasScopedStorage ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir,
+  newDownloadsDir: () => (hasScopedStorage ? `${fs.dirs.DownloadDir}/${randomId()}` : fs.dirs.LegacyDownloadDir),
+  async removeDownloads() {
+    if (hasScopedStorage) await fs.unlink(fs.dirs.DownloadDir);
+  },
   async write(path, data, encoding) {
     await fs.writeFile(toPath(path), encoding === 'base64' ? tidyBase64(data) : data, encoding);
   },

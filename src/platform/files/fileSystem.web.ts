@@ -1,6 +1,6 @@
 import { element, showDialog } from '../browser/dialog';
 import { readFile, storedFiles } from '../browser/fileStore';
-import { fromBase64 } from '../crypto';
+import { fromBase64, randomId } from '../crypto';
 import { recordCall } from '../recorder';
 import { openSystemScreen } from '../windows/systemScreen';
 import { blobToBase64 } from './blobToBase64';
@@ -45,7 +45,8 @@ function view(path: string, file: Blob, mime: string | undefined): Promise<void>
 export const fileSystem: FileSystem = {
   documentsDir: '/documents',
   cacheDir: '/cache',
-  downloadsDir: '/downloads',
+  newDownloadsDir: () => `/downloads/${randomId()}`,
+  removeDownloads: () => fileSystem.remove('/downloads'),
   async write(path, data, encoding) {
     const content = encoding === 'base64' ? new Uint8Array(fromBase64(data)) : data;
     storedFiles.set(toPath(path), new Blob([content], { type: viewableType(path) }));

@@ -10,10 +10,16 @@ export interface FinishedDownload {
 
 /** A path may be given with or without "file://". Names from outside go through core's safe file name first. */
 export interface FileSystem {
+  /** Where documents lie for the iOS preview, and nothing else. */
   documentsDir: string;
   cacheDir: string;
-  /** Android only. A file written here reaches the member's downloads through `registerDownload`. */
-  downloadsDir: string;
+  /**
+   * Android only. A file written here reaches the member's downloads through `registerDownload`. Each has a folder of its
+   * own, since the notification of an earlier one leads there. Up to Android 9 it is the public folder.
+   */
+  newDownloadsDir(): string;
+  /** Removes those folders. What is in the member's own downloads stays. */
+  removeDownloads(): Promise<void>;
   write(path: string, data: string, encoding: FileEncoding): Promise<void>;
   read(path: string, encoding: FileEncoding): Promise<string>;
   /** In bytes. */

@@ -54,7 +54,8 @@ export function EobDownload<Eob>({ eob, onDismiss, onDownload, visible }: EobDow
       onDismiss={dismiss}
       testID={testId`container`}
       title={content.title}
-      visible={visible}
+      // It has closed by the time at which a document turns out not to open.
+      visible={visible || hasFailed}
     >
       <Text testID={testId`description`}>{content.description}</Text>
       {hasFailed && (
