@@ -2,12 +2,16 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { InAppBrowserProps } from '@core/host';
+import { system } from '@platform/system';
 import type { WebViewHandle } from '@platform/webview';
 import { LoadingIndicator, ScreenBoundary, TavrinWebView, useIsScreenFocused } from '@ui';
 
 import { PAGE_ACTIVITY_SCRIPT } from '../session/activity/pageActivity';
 import { useTavrinContext } from '../state';
+import { OutsidePdf } from './OutsidePdf';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
+
+const isPdf = (url: string) => /\.pdf$/i.test(url.split(/[?#]/)[0] ?? '');
 
 function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProps) {
   const { content } = useTavrinContext();
@@ -21,6 +25,9 @@ function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProp
   if (!webviewSource) {
     return <View style={styles.waiting}>{!webViewProps.disableLoader && <LoadingIndicator size="large" />}</View>;
   }
+  // With headers it is a page of the portal, where the browser isn't signed in.
+  if (system.isAndroid && !webviewSource.headers && isPdf(webviewSource.uri))
+    return <OutsidePdf url={webviewSource.uri} />;
   return (
     <TavrinWebView
       {...webViewProps}

@@ -1,16 +1,21 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { useOnAppBackground } from '@core/hooks';
+import { useInterval, useOnAppBackground } from '@core/hooks';
 import type { InAppBrowserProps, WebviewSource, WebviewUrlParams } from '@core/host';
 import { MessageType } from '@core/models';
 import { getOrigin, maskSecrets } from '@core/safety';
 import type { WebViewMessageEvent } from '@platform/webview';
+import { CareURLConfig } from '@sdks/care/contract';
 
 import type { BusinessContext } from '../business';
-import { takePageActivity } from '../session/activity/pageActivity';
+import { pageActivity, takePageActivity } from '../session/activity/pageActivity';
 import { useTavrinContext } from '../state';
 import { handleWebViewMessage } from './handleWebViewMessage';
 import { dispatchInPage, type WebViewRef } from './pageEvents';
+
+/** Where members wait for a doctor, with nothing to press. */
+const VISITS: string[] = [CareURLConfig.VIRTUAL_CARE_SSO_REDIRECT, CareURLConfig.VIRTUAL_VISIT];
+const MINUTE_MS = 60_000;
 
 async function resolveSource(businessContext: BusinessContext, uri: string, params: WebviewUrlParams | undefined) {
   const source = await businessContext.getWebviewUrlProvider().resolveUrl(uri, params);
@@ -45,6 +50,8 @@ export function useInAppBrowserWrapper(
   }, [businessContext, language, query, uri]);
 
   useOnAppBackground(useCallback(() => dispatchInPage(webViewRef, MessageType.APP_WENT_TO_BACKGROUND), [webViewRef]));
+
+  useInterval(() => pageActivity.emit(), VISITS.includes(uri) ? MINUTE_MS : null);
 
   return {
     failed,

@@ -7,6 +7,7 @@ class SilentRequest {
   static last: SilentRequest;
   timeout = -1;
   onload?: () => void;
+  onprogress?: () => void;
   readonly upload: { onprogress?: (event: { loaded: number; total: number }) => void } = {};
   readonly abort = jest.fn();
   readonly open = jest.fn();
@@ -23,25 +24,24 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the time for an upload starts anew for as long as the files move', async () => {
+test.each([
+  ['an upload', new FormData(), ({ upload }: SilentRequest) => upload.onprogress?.({ loaded: 1, total: 3 })],
+  ['a download', undefined, ({ onprogress }: SilentRequest) => onprogress?.()],
+])('the time for %s starts anew for as long as data moves', async (_name, body, move) => {
   const ended = jest.fn();
-  exchange('https://a.example', { method: 'POST', timeoutMs: 45 * SECOND }, new FormData()).catch(ended);
-  const { abort, timeout, upload } = SilentRequest.last;
+  exchange('https://a.example', { method: 'POST', timeoutMs: 45 * SECOND }, body).catch(ended);
+  const { abort, timeout } = SilentRequest.last;
+  // Android counts this one from the start.
   expect(timeout).toBe(0);
-  for (const loaded of [1, 2, 3]) {
+  for (let step = 0; step < 3; step++) {
     await jest.advanceTimersByTimeAsync(40 * SECOND);
-    upload.onprogress?.({ loaded, total: 3 });
+    move(SilentRequest.last);
   }
   await jest.advanceTimersByTimeAsync(40 * SECOND);
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(5 * SECOND);
   expect(ended).toHaveBeenCalledWith(expect.objectContaining({ message: 'Network request timed out' }));
   expect(abort).toHaveBeenCalled();
-});
-
-test('any other exchange has its time limit from the start', () => {
-  void exchange('https://a.example', { timeoutMs: 45 * SECOND }, '{}');
-  expect(SilentRequest.last.timeout).toBe(45 * SECOND);
 });
 
 test('an answer that promises JSON and is empty holds no value', async () => {

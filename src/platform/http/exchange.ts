@@ -41,14 +41,15 @@ export function exchange(url: string, request: HttpRequest, body?: string | Form
   const abort = () => xhr.abort();
   signal?.addEventListener('abort', abort);
 
-  // Files may take a slow connection longer than any answer should: their time starts anew for as long as they move.
   const isUpload = typeof body === 'object';
+  // A slow connection may need longer for a file than any answer should take to begin: the time starts anew for as long as
+  // data moves. The system's own limit, which Android counts from the start, is left out.
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   return new Promise<HttpResponse>((resolve, reject) => {
     xhr.open(method, url);
     xhr.responseType = 'blob';
-    xhr.timeout = isUpload ? 0 : timeoutMs;
+    xhr.timeout = 0;
     xhr.withCredentials = withCookieStore;
     for (const [name, value] of presentHeaders(request.headers)) {
       // A caller's content type would lack the boundary.
@@ -62,10 +63,11 @@ export function exchange(url: string, request: HttpRequest, body?: string | Form
         xhr.abort();
       }, timeoutMs);
     }
-    if (isUpload) expectMore();
+    expectMore();
+    xhr.onprogress = expectMore;
     if (isUpload || onUploadProgress) {
       xhr.upload.onprogress = ({ loaded, total }) => {
-        if (isUpload) expectMore();
+        expectMore();
         onUploadProgress?.({ loaded, total });
       };
     }

@@ -1,6 +1,6 @@
 import type { EndpointTable, ServiceEndpoint } from '@core/service';
 
-import { ENGAGEMENT_API } from '../endpoints';
+import { ENGAGEMENT_API, GET_OKTA_SESSION_TOKEN } from '../endpoints';
 import type { SessionAnswer, SessionHandler, SessionHeaders } from './SessionHandler';
 
 export const TOLVA_TOKEN = 'tolva-token';
@@ -11,6 +11,8 @@ export const TOLVA_TOKEN = 'tolva-token';
  */
 export class TolvaSessionHandler implements SessionHandler {
   authToken?: string;
+  /** Called once the session has been kept alive. */
+  onKeptAlive?: () => void;
 
   constructor(private readonly endpointConfig: EndpointTable) {}
 
@@ -23,11 +25,13 @@ export class TolvaSessionHandler implements SessionHandler {
     return isAnonymous ? {} : { [TOLVA_TOKEN]: this.authToken };
   }
 
-  handleSession(_endpoint: ServiceEndpoint, { headers }: SessionAnswer): void {
+  handleSession(endpoint: ServiceEndpoint, { headers }: SessionAnswer): void {
     this.authToken = headers.get(TOLVA_TOKEN) || this.authToken;
+    if (endpoint === GET_OKTA_SESSION_TOKEN) this.onKeptAlive?.();
   }
 
   clearSession(): void {
     this.authToken = undefined;
+    this.onKeptAlive = undefined;
   }
 }

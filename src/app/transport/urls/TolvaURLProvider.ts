@@ -76,6 +76,9 @@ export class TolvaURLProvider extends AbstractURLProvider<TolvaSessionHandler> {
   protected async resolveSsoUrl(url: string, params: WebviewUrlParams | undefined): Promise<WebviewSource> {
     const token = this.sessionHandler.authToken;
     void this.setCookiesForWebviews({ useWebkit: true }, url, token);
+    // The cookie lasts a quarter of an hour, and the page may stay open for longer.
+    this.sessionHandler.onKeptAlive = () =>
+      void this.setCookiesForWebviews({ useWebkit: true }, url, this.sessionHandler.authToken);
     const address = setDynamicUrlParams(url, params);
     return Promise.resolve({
       uri: this.isPortalDeeplink(url) ? this.appendSpanishLanguageParam(address) : address,

@@ -8,6 +8,7 @@ import { connect } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { sandboxForTests } from '@testing/sandbox';
 
+import { GET_OKTA_SESSION_TOKEN } from '../endpoints';
 import { TolvaURLProvider } from './TolvaURLProvider';
 import { setDynamicUrlParams } from './urlParams';
 
@@ -24,6 +25,14 @@ async function signedIn(business: Business, care = { reroRaro: SEARCH as string 
 }
 
 describe.each(Object.values(Business))('on the %s line', (business) => {
+  test('a portal page that stays open keeps the session', async () => {
+    const { provider, urls } = await signedIn(business);
+    await urls.resolveUrl(WebviewURLConfig.BENEFITS);
+    fakeDevice.cookies.length = 0;
+    await provider.callService(GET_OKTA_SESSION_TOKEN);
+    expect(fakeDevice.cookies).not.toEqual([]);
+  });
+
   test('a portal page gets the session, and its parameters once', async () => {
     const { config, urls } = await signedIn(business);
     const { headers, uri } = await urls.resolveUrl(WebviewURLConfig.BENEFITS, { tab: 'a b' });
