@@ -30,7 +30,7 @@ export type CareGapAction = keyof typeof ACTIONS;
 
 /** The messages that `load` gives, and the member's answer to one of them. */
 export function useCareGapResults(load: () => Promise<CareGapMessages>) {
-  const { careGapService, logger, metrics, navigationHandler } = useCareGapContext();
+  const { careGapService, logger, metrics, navigationHandler, state } = useCareGapContext();
   const [readMessages] = useAsyncResource(load);
   const [readSession] = useAsyncResource(careGapService.getPersonalizationSessionID);
   const careGapMessages = readMessages();
@@ -62,7 +62,8 @@ export function useCareGapResults(load: () => Promise<CareGapMessages>) {
     const { tag } = ACTIONS[action];
     if (message[tag]) metrics.trackAction(message[tag]);
     if (action === CareGapStatus.ACKNOWLEDGED) findCallToAction(navigationHandler, message)?.();
-    void answer.run(message, action);
+    // A representative may look at where it leads, but not answer.
+    if (action !== CareGapStatus.ACKNOWLEDGED || !state.memberContext?.emulation) void answer.run(message, action);
   }
 
   return { careGapMessages, isBusy: answer.loading, onItemPress };

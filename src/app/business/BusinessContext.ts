@@ -161,6 +161,8 @@ export abstract class BusinessContext {
   /** A switch to a family member's account keeps the session and drops what was loaded for the last member. */
   switchMember(): void {
     this.forgetMember();
+    // A partner's page would still know whom it has signed on.
+    void this.heldConnection?.clearCookies();
     void runCleanUp('familySwitch');
   }
 

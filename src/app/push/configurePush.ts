@@ -1,4 +1,5 @@
 import { consoleLog } from '@core/utils';
+import { appState } from '@platform/appState';
 import { device } from '@platform/device';
 import { permissions } from '@platform/permissions';
 import { push } from '@platform/push';
@@ -20,7 +21,16 @@ export function getStoredToken(): string | undefined {
   return storedToken;
 }
 
+/** An iPhone's icon would keep the number of the last push, also for the next member. */
+function clearBadge(): void {
+  push.setBadgeCount(0).catch(consoleLog.warn);
+}
+
 export function configurePushNotifications(): void {
+  if (system.isIOS) {
+    clearBadge();
+    appState.onChange(clearBadge);
+  }
   if (system.isAndroid) {
     push
       .createChannel({ id: AndroidChannelId.REMOTE, name: 'Notifications' })

@@ -15,7 +15,7 @@ const { ACTIONS, STATES } = CAREGIVER_TAGS;
 type Outcome = 'accessEnded' | 'over18' | 'thanks';
 
 export function useCaregiverReattestation() {
-  const { content, logger, loginService, metrics, navigation, state } = useAuthContext();
+  const { accountManager, content, logger, loginService, metrics, navigation, setState, state } = useAuthContext();
   const { isLoggingIn, runLogin } = useLoginFlow();
   const endLogin = useEndInterruptedLogin();
   const { addError, clearAlerts } = usePageAlert();
@@ -26,10 +26,22 @@ export function useCaregiverReattestation() {
   const labels = content.caregiver.reattestation;
   useAnalyticsOnFocus({ tag: STATES.CAREGIVER_REATTESTATION });
 
+  /** The phone would go on offering an account that is no longer theirs. */
+  async function forgetAccount() {
+    if (!login?.username) return;
+    try {
+      await accountManager.removeStoredAccount(login.username);
+      setState({ storedAccounts: await accountManager.getStoredAccounts() });
+    } catch (error) {
+      logger.warn('Could not remove a stored account', { error });
+    }
+  }
+
   const attest = useAction(
     async (isCaregiverAttested: boolean) => {
       clearAlerts();
       await loginService.updateCaregiverAttestation({ isCaregiverAttested });
+      if (!isCaregiverAttested) await forgetAccount();
       if (isAdult) navigation.popToTop();
       else setOutcome(isCaregiverAttested ? 'thanks' : 'accessEnded');
     },

@@ -99,7 +99,12 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       // Not through `doFetch`: the 401 of a session that had expired is no failure here.
       httpFetch(request.url, { ...request, body: '{}', timeoutMs: request.timeoutInterval }).catch(onFailure);
     }
-    await cookies.clearAll().catch(onFailure);
+    await this.clearCookies();
+  }
+
+  /** Those of the web views, too. Each of our own pages gets new ones. Never rejects. */
+  async clearCookies(): Promise<void> {
+    await cookies.clearAll().catch((error: unknown) => this.logger.warn('The cookies could not be cleared', { error }));
   }
 
   protected logError(endpoint: ServiceEndpoint, error: ServiceError): void {
