@@ -24,7 +24,8 @@ function getProviderNames(claim: Claim, { patientViewOnly, providerNotAvailable 
   const serviceFrom = organizations.map(showOrganization).join(', ');
   const professional = service?.professionalName?.text;
   return {
-    billedBy: serviceFrom || show(professional) || providerNotAvailable,
+    // The clinic is searched for by `serviceFrom`.
+    billedBy: show(professional) ?? '',
     carePharmacyProvider: show(pharmacy?.organizationName),
     careProvider: isPharmacyClaim(claim) ? showOrganization(pharmacy?.organizationName) : show(professional),
     /** Whether the back end knows the provider by the name that is shown. */
@@ -52,6 +53,7 @@ export function toClaimSummaryItem(claim: Claim, texts: ClaimTexts) {
     onlineSubmitted: supportingInfo.onlineSubmitted,
     processDate: supportingInfo.processDate,
     receivedDate: received,
+    rowId: getClaimID(claim),
     sensitive: supportingInfo.sensitive ?? false,
     serviceDate: billablePeriod.start,
     status,
@@ -63,3 +65,14 @@ export function toClaimSummaryItem(claim: Claim, texts: ClaimTexts) {
 }
 
 export type ClaimSummaryItem = ReturnType<typeof toClaimSummaryItem>;
+
+/** An adjusted claim can be listed again under its number. Each of its rows has an id of its own. */
+export function toClaimSummaryItems(claims: readonly Claim[], texts: ClaimTexts): ClaimSummaryItem[] {
+  const counts = new Map<string, number>();
+  return claims.map((claim) => {
+    const item = toClaimSummaryItem(claim, texts);
+    const count = (counts.get(item.claimNumber) ?? 0) + 1;
+    counts.set(item.claimNumber, count);
+    return count === 1 ? item : { ...item, rowId: `${item.claimNumber} ${count}` };
+  });
+}

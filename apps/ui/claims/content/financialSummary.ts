@@ -41,8 +41,8 @@ export const financialSummary = (t: Translate) => ({
   },
   financialSummaryCard: {
     button: t('View financial summary', 'Ver el resumen financiero'),
-    totalBilled: t('Total billed', 'Total facturado'),
-    whatYouPaid: whatYouPay(t),
+    totalBilled: t('Total billed in ${year}', 'Total facturado en ${year}'),
+    whatYouPaid: t('What you pay in ${year}', 'Lo que usted paga en ${year}'),
   },
   financialSummaryErrorFallback: {
     contactUsLink: t('contact us', 'contáctenos'),

@@ -38,10 +38,12 @@ export const isReduction = (key: ColumnKey) => key === 'planDiscount' || key ===
 export const toAmounts = ({ financialSummary }: ServiceLine): Amounts =>
   mapValues(SOURCES, (source) => financialSummary[source]);
 
-/** A reduction is known only when every line tells its part. */
+/** A sum is known when one line tells its part, that of a reduction only when every line does. */
 export const sumAmounts = (lines: readonly ServiceLine[]): Amounts =>
-  mapValues(SOURCES, (source, key) =>
-    lines.reduce((sum, line) => sum + (line.financialSummary[source] ?? (isReduction(key) ? NaN : 0)), 0),
-  );
+  mapValues(SOURCES, (source, key) => {
+    const known = lines.flatMap(({ financialSummary }) => financialSummary[source] ?? []);
+    const isKnown = known.length > 0 && (known.length === lines.length || !isReduction(key));
+    return isKnown ? known.reduce((sum, amount) => sum + amount) : undefined;
+  });
 
 export type LineDescription = Pick<ServiceLine, 'procedure' | 'revenue'> & { claimSubType?: ClaimSubType };

@@ -2,11 +2,12 @@ import { ClaimSchema, ClaimStatus, ClaimSubType, ClaimType, ServiceLineSchema } 
 import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 import { DateTime } from 'luxon';
 
-import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { toClaimSummaryItem, toClaimSummaryItems } from '../claim/toClaimSummaryItem';
 import { claimsContent } from '../content';
 import { sumAmounts } from '../costs/columns';
 import { describeService } from '../costs/describeService';
 import { eobEmailValidationSchema } from '../documents/eobEmailValidation';
+import { getYear } from '../financialSummary/FinancialSummaryCard';
 import { selectBillingTerms } from '../money/useBillingTermsData';
 import { getPrescriptionFacts } from '../pharmacy/PrescriptionDetails';
 import { reorderColumns } from '../pharmacy/usePharmacyCostBreakdown';
@@ -27,9 +28,9 @@ test('a medicine for no number of days has none to show', () => {
   expect(facts.flatMap(({ value }) => value ?? [])).toEqual(['0']);
 });
 
-test('totals add up, and a reduction is unknown unless every service tells its part', () => {
-  const lines = [line({ billedByProvider: 30, planDiscount: 10 }), line({ planDiscount: 5.25 })];
-  expect(sumAmounts(lines)).toMatchObject({ amountBilled: 30, planDiscount: 15.25, planPaid: NaN, whatYouPay: 0 });
+test('totals add up, and one is unknown if no service tells its part, or not every one a reduction', () => {
+  const lines = [line({ billedByProvider: 30, coveredInPlan: 4, planDiscount: 10 }), line({ planDiscount: 5.25 })];
+  expect(sumAmounts(lines)).toEqual({ amountBilled: 30, billedByProvider: 30, planDiscount: 15.25 });
 });
 
 test.each([
@@ -87,6 +88,18 @@ const claimWith = (code: ClaimStatus) =>
     supportingInfo: {},
     type: { code: ClaimType.Medical },
   });
+
+test.each([
+  [{ end: '2027-12-31', start: '2027-01-01' }, '2027'],
+  [{ end: '2028-06-30', start: '2027-07-01' }, String(DateTime.now().year)],
+  [undefined, String(DateTime.now().year)],
+])('what a plan of %j has cost is told with its year', (period, year) => expect(getYear(period)).toBe(year));
+
+test('a claim that is listed twice under its number has two rows', () => {
+  const claims = [ClaimStatus.Denied, ClaimStatus.Approved, ClaimStatus.Pending].map(claimWith);
+  const rows = toClaimSummaryItems(claims, { patientViewOnly: '', providerNotAvailable: '' });
+  expect(new Set(rows.map(({ rowId }) => rowId)).size).toBe(3);
+});
 
 test('a pending claim has no price yet, not even zero', () => {
   const texts = { patientViewOnly: '', providerNotAvailable: '' };

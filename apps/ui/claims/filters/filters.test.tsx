@@ -30,7 +30,10 @@ const claim = (number: string, { daysAgo = 0, ...fields }: { daysAgo?: number } 
 
 const pharmacy = { type: { code: ClaimType.Pharmacy } };
 const claims = [
-  claim('A1', { daysAgo: 3 }),
+  claim('A1', {
+    daysAgo: 3,
+    provider: { service: { organizationName: 'ALDER CLINIC', professionalName: { text: 'Dr. Rowan' } } },
+  }),
   claim('A2', { daysAgo: 1, status: { code: ClaimStatus.Denied } }),
   claim('B3', { daysAgo: 2, ...pharmacy, provider: { pharmacy: { organizationName: 'Corner Drugs' } } }),
   claim('B4', { daysAgo: 900 }),
@@ -41,6 +44,8 @@ test.each<[string, Partial<ClaimsFilterState> | undefined, string[]]>([
   ['the defaults', {}, ['A2', 'B3', 'A1']],
   ['the oldest first', { selectedSortBy: 'oldest' }, ['A1', 'B3', 'A2']],
   ['a search for a provider', { searchQuery: ' cornér ' }, ['B3']],
+  ['a search for a doctor of a clinic', { searchQuery: 'rowan' }, ['A1']],
+  ['a search for that clinic', { searchQuery: 'alder' }, ['A2', 'A1']],
   [
     'a type and a status',
     { selectedClaimTypes: [{ code: ClaimType.Medical }], selectedStatuses: [{ code: ClaimStatus.Denied }] },

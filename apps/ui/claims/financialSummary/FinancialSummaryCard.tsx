@@ -1,13 +1,21 @@
-import { Avatar, Button, CardComponent, Text } from '@microapps/ui';
+import { Avatar, Button, CardComponent, createDateTime, Text } from '@microapps/ui';
+import type { DatePeriod } from '@models/lib/common';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { formatLabel } from '@core/format';
 import { consoleLog } from '@core/utils';
 
 import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
 import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+
+/** The year that the amounts are of. In January they begin anew, whatever is still owed from December. */
+export function getYear({ end, start }: Partial<DatePeriod> = {}): string {
+  const year = start?.slice(0, 4);
+  return year && end?.startsWith(year) ? year : String(createDateTime().year);
+}
 
 function useFinancialSummaryCard() {
   const { content } = useClaimsMicroappContext('financialSummaryCard');
@@ -23,6 +31,7 @@ function useFinancialSummaryCard() {
     buttonLabel: content.button,
     header: planSummary.groupName,
     planName: planSummary.name,
+    year: getYear(planSummary.effectivePeriod),
     totalBilled: formatCurrencySafe(financialSummary.totalBilledByProvider),
     youPaid: formatCurrencySafe(financialSummary.patientResponsibility),
   };
@@ -36,7 +45,7 @@ export function FinancialSummaryCard() {
 
   const row = (id: 'totalBilled' | 'whatYouPaid', valueId: string, value: string) => (
     <View style={styles.row}>
-      <Text testID={testId`${id}`}>{content[id]}</Text>
+      <Text testID={testId`${id}`}>{formatLabel(content[id], { year: cardData.year })}</Text>
       <Text emphasis testID={testId`${valueId}`}>
         {value}
       </Text>

@@ -112,13 +112,12 @@ function ListHeader({ pageHeader, summary }: ListSectionProps) {
 /** The whole page scrolls as one list, so that only what is in view is drawn. */
 export function ClaimsSummaryListSection({ pageHeader, summary }: ListSectionProps) {
   const { analyticsId, content, isMobile, styles, testId } = useClaimsMicroappContext('claimsSummaryListSection');
-  const { claims, clearFirstNewItemIndex, displayCount, expandedClaimId, firstNewItemIndex, handleClaimToggle } =
-    summary;
+  const { claims, clearFirstNewItemIndex, displayCount, expandedRowId, firstNewItemIndex, handleClaimToggle } = summary;
   const navigation = useClaimsNavigation<'ClaimsSummary'>();
   const { scrollTo, scrollTrigger } = useClaimsParams<'ClaimsSummary'>() ?? {};
   const list = useRef<FlatList<ClaimSummaryItem>>(null);
   const resourcesTitle = useRef<Focusable>(null);
-  const { onScrollToIndexFailed } = useScrollToClaim({ claims, displayCount, expandedClaimId, list });
+  const { onScrollToIndexFailed } = useScrollToClaim({ claims, displayCount, expandedRowId, list });
 
   const followed = useRef('');
   useEffect(() => {
@@ -153,7 +152,7 @@ export function ClaimsSummaryListSection({ pageHeader, summary }: ListSectionPro
     <FlatList
       contentContainerStyle={styles.content}
       data={claims.slice(0, displayCount)}
-      keyExtractor={({ claimNumber }) => claimNumber}
+      keyExtractor={({ rowId }) => rowId}
       keyboardShouldPersistTaps="handled"
       ListFooterComponent={
         <View style={styles.footer}>
@@ -183,8 +182,8 @@ export function ClaimsSummaryListSection({ pageHeader, summary }: ListSectionPro
         <View style={styles.row}>
           <ClaimItemSummary
             claim={item}
-            expanded={item.claimNumber === expandedClaimId}
-            onToggle={() => handleClaimToggle(item.claimNumber)}
+            expanded={item.rowId === expandedRowId}
+            onToggle={() => handleClaimToggle(item.rowId)}
             targetRef={index === firstNewItemIndex ? focusFirstNewItem : undefined}
           />
         </View>

@@ -1,7 +1,7 @@
 import type { Code } from '@models/lib/common';
 import { useMemo, useState } from 'react';
 
-import { toClaimSummaryItem } from '../claim/toClaimSummaryItem';
+import { toClaimSummaryItem, toClaimSummaryItems } from '../claim/toClaimSummaryItem';
 import { useClaims } from '../claim/useClaims';
 import { filterClaims, matchesClaimSearch } from '../filters/filterClaims';
 import { buildDefaultFilterState } from '../filters/filterState';
@@ -34,7 +34,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
   const { appliedState } = filterHook;
 
   const { data: records = [], error: loadError, isFetching, refetch } = useClaims(appliedState?.startDate);
-  const claims = useMemo(() => records.map((record) => toClaimSummaryItem(record, content)), [content, records]);
+  const claims = useMemo(() => toClaimSummaryItems(records, content), [content, records]);
   const filteredClaims = useMemo(() => filterClaims(claims, appliedState), [appliedState, claims]);
 
   const search = appliedState?.searchQuery.trim() ?? '';
@@ -53,12 +53,12 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
   );
 
   /** Null once the member has closed the open claim. Until then a search opens what it has found. */
-  const [toggledClaimId, setToggledClaimId] = useState<string | null>();
+  const [toggledRowId, setToggledRowId] = useState<string | null>();
   const found = search ? shownClaims.find((claim) => matchesClaimSearch(claim, search)) : undefined;
-  const expandedClaimId = toggledClaimId === undefined ? (found ?? searchedClaimDetail)?.claimNumber : toggledClaimId;
+  const expandedRowId = toggledRowId === undefined ? (found ?? searchedClaimDetail)?.rowId : toggledRowId;
 
   function startOver() {
-    setToggledClaimId(undefined);
+    setToggledRowId(undefined);
     setDisplayCount(PAGE_SIZE);
     setFirstNewItemIndex(undefined);
   }
@@ -72,7 +72,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
     claims: shownClaims,
     clearFirstNewItemIndex: () => setFirstNewItemIndex(undefined),
     displayCount,
-    expandedClaimId: expandedClaimId ?? undefined,
+    expandedRowId: expandedRowId ?? undefined,
     filterChoices: useMemo(
       () => ({
         availableClaimStatuses: distinctCodes(claims.map(({ status }) => status)),
@@ -86,10 +86,10 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
     filterHook,
     firstNewItemIndex,
     handleAlertRetry: () => (needsLookup && lookup.error ? lookup.lookUpAgain() : void refetch()),
-    handleClaimToggle: (number: string) => setToggledClaimId(number === expandedClaimId ? null : number),
+    handleClaimToggle: (rowId: string) => setToggledRowId(rowId === expandedRowId ? null : rowId),
     handleFiltersApply() {
       startOver();
-      setToggledClaimId(null);
+      setToggledRowId(null);
       filterHook.applyFilters({ closeOnMobile: isMobile });
     },
     handleSearchSubmit() {

@@ -11,13 +11,13 @@ const MEASURE_MS = 100;
 interface ScrollToClaimOptions {
   claims: readonly ClaimSummaryItem[];
   displayCount: number;
-  expandedClaimId?: string;
+  expandedRowId?: string;
   list: RefObject<FlatList | null>;
 }
 
 /** Keeps the claim in view that the member opens or closes. */
-export function useScrollToClaim({ claims, displayCount, expandedClaimId, list }: ScrollToClaimOptions) {
-  const seen = useRef({ displayCount, expandedClaimId: undefined as string | undefined });
+export function useScrollToClaim({ claims, displayCount, expandedRowId, list }: ScrollToClaimOptions) {
+  const seen = useRef({ displayCount, expandedRowId: undefined as string | undefined });
 
   const scrollToRow = useCallback(
     (index: number) => list.current?.scrollToIndex({ animated: true, index, viewPosition: 0 }),
@@ -26,16 +26,16 @@ export function useScrollToClaim({ claims, displayCount, expandedClaimId, list }
 
   useEffect(() => {
     const last = seen.current;
-    seen.current = { displayCount, expandedClaimId };
+    seen.current = { displayCount, expandedRowId };
     // More rows never move the view.
     if (displayCount > last.displayCount) return undefined;
-    const target = expandedClaimId ?? last.expandedClaimId;
-    const index = claims.slice(0, displayCount).findIndex(({ claimNumber }) => claimNumber === target);
+    const target = expandedRowId ?? last.expandedRowId;
+    const index = claims.slice(0, displayCount).findIndex(({ rowId }) => rowId === target);
     if (target === undefined || index < 0) return undefined;
 
     const timer = setTimeout(() => scrollToRow(index), MEASURE_MS);
     return () => clearTimeout(timer);
-  }, [claims, displayCount, expandedClaimId, scrollToRow]);
+  }, [claims, displayCount, expandedRowId, scrollToRow]);
 
   /** The row has not been measured. Near it the list draws it, and knows its place. */
   function onScrollToIndexFailed({ index }: { index: number }) {
