@@ -300,6 +300,14 @@ test('the EOB center explains EOBs and leads to those of each type', async ({ ap
   await expect(eobs.first()).toContainText('Alvarez');
   const all = await app.byId(id('eobSummaryListHeader-count')).textContent();
   const field = app.byId(id('eobSearchClaim-search-input'));
+
+  // Filters that are chosen but never applied stay out of it.
+  await app.press('Filters');
+  await app.press('Last 3 months');
+  await app.systemBack();
+  await field.fill('Alvarez');
+  await app.press('Search');
+  await expect(app.byId(id('eobSummaryListHeader-count'))).toHaveText(all ?? '');
   await field.fill(' 2600410002 ');
   await app.press('Search');
   await expect(eobs).toHaveCount(1);
@@ -355,7 +363,7 @@ test('the financial summary can be had again after a failure', async ({ app, san
   await sandbox.fail({ kind: 'status', operation, status: 500 });
   await app.signIn('maria.alvarez', '/claims/landing');
   await app.sees('All claims');
-  await app.doesNotSee('Total billed');
+  await app.doesNotSee(/^Total billed/);
   await app.link('/claims/financial-summary');
   await app.sees('We couldn’t load your financial summary');
   await app.press('contact us');

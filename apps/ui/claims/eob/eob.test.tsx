@@ -8,6 +8,7 @@ import { applyEobFilters, buildDefaultEobFilters, type EobFilterState } from '..
 import { toStatements } from '../eobStatements/StatementDates';
 import { filterStatements } from '../eobStatements/statementRanges';
 import { toEobSections } from '../eobSummary/EobSummaryCard';
+import { distinctChoices } from '../eobSummary/useEobSummaryListHeader';
 import { toEobRows } from '../eobSummary/useEobSummaryTable';
 import { getEobCards } from './eobCards';
 import { findEobOfClaim, getEobButtonLabel, getProviderName } from './eobRecords';
@@ -40,7 +41,7 @@ test.each<[string, Partial<EobFilterState>, string]>([
   ['a search without the accent', { searchQuery: ' bírch ' }, 'C'],
   ['a search for a claim', { searchQuery: 'b1' }, 'B'],
   ['a member', { selectedMember: 'Luis' }, 'D'],
-  ['a provider', { selectedProvider: 'Dr. Alder' }, 'ABD'],
+  ['a provider, however the name is written', { selectedProvider: 'DR. ALDER' }, 'ABD'],
 ])('with %s the list shows the right EOBs', (_name, state, shown) => {
   const eobs = [
     eob('A', { created: monthsAgo(3) }),
@@ -57,6 +58,11 @@ test('an EOB whose dates have a time is among the others', () => {
   const timed = { claim: [{ ...claim('A1'), billablePeriod: { end: date, start: date } }], created: date };
   const { eobList = [] } = EobSummaryListSchema.parse(readAnswer(EobSummaryListSchema, { eobList: [timed] }).data);
   expect(applyEobFilters(eobList, buildDefaultEobFilters())).toHaveLength(1);
+});
+
+test('a person whose name is written in two ways is one choice', () => {
+  const choices = ['DR. ALDER', 'Dr. Birch', 'Dr. Alder'].map((value) => ({ label: value, value }));
+  expect(distinctChoices(choices).map(({ label }) => label)).toEqual(['Dr. Alder', 'Dr. Birch']);
 });
 
 test('the table has one row for each claim, and the cards one for each EOB', () => {

@@ -18,6 +18,9 @@ export function getProviderName({ provider: { billing, service } }: EobClaim): s
   return name.includes(PATIENT_VIEW_ONLY) ? '' : name;
 }
 
+/** Some people are on file in capitals as well. */
+export const toNameKey = (name: string): string => name.trim().toLowerCase();
+
 const readDate = (date: string | undefined) => (date ? createDateTime(date) : undefined);
 
 /** One claim of an EOB as its card shows it. */

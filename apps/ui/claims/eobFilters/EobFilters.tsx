@@ -12,8 +12,6 @@ export interface EobFiltersProps {
   eobType: ClaimType;
   filters: EobFiltersHook;
   memberNames: readonly EobChoice[];
-  onFiltersApply: () => void;
-  onFiltersReset: () => void;
   serviceFrom: readonly EobChoice[];
 }
 
@@ -24,10 +22,10 @@ interface PanelProps extends EobFiltersProps {
   useDefaultSelection?: boolean;
 }
 
-function Panel({ onFiltersApply, onFiltersReset, showActionButtons, title, ...input }: PanelProps) {
+function Panel({ showActionButtons, title, ...input }: PanelProps) {
   const { content } = useClaimsMicroappContext('eobFilters');
   const { filterGroups, handleFilterChange, handleSorterChange, sorterGroups } = useEobFilterGroups(input);
-  const { filterState, onDateChange } = input.filters;
+  const { filterState, onDateChange, onFiltersApply, resetFilters } = input.filters;
   const bounds = buildDefaultEobFilters();
   return (
     <SortFilter
@@ -49,7 +47,7 @@ function Panel({ onFiltersApply, onFiltersReset, showActionButtons, title, ...in
       onDateChange={onDateChange}
       onFilterChange={handleFilterChange}
       onFiltersApply={onFiltersApply}
-      onFiltersReset={onFiltersReset}
+      onFiltersReset={resetFilters}
       onSorterChange={handleSorterChange}
       showActionButtons={showActionButtons}
       sorterGroups={sorterGroups}

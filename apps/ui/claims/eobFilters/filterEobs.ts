@@ -6,7 +6,7 @@ import { matchesSearch } from '@core/format';
 import { consoleLog } from '@core/utils';
 
 import { getClaimID } from '../claim/claimRecord';
-import { getProviderName } from '../eob/eobRecords';
+import { getProviderName, toNameKey } from '../eob/eobRecords';
 
 export const EOB_SORT_OPTIONS = ['MOST_RECENT', 'OLDEST'] as const;
 export type EobSortOption = (typeof EOB_SORT_OPTIONS)[number];
@@ -59,10 +59,10 @@ function applySearchFilter(eobs: Eobs, query: string): Eobs {
 }
 
 const applyMemberFilter = (eobs: Eobs, member: string): Eobs =>
-  member ? eobs.filter(({ patient }) => patient?.name === member) : eobs;
+  member ? eobs.filter(({ patient }) => toNameKey(patient?.name ?? '') === toNameKey(member)) : eobs;
 
 const applyProviderFilter = (eobs: Eobs, provider: string): Eobs =>
-  provider ? someClaim(eobs, (claim) => getProviderName(claim) === provider) : eobs;
+  provider ? someClaim(eobs, (claim) => toNameKey(getProviderName(claim)) === toNameKey(provider)) : eobs;
 
 /** EOBs without a date come last, whichever the order. */
 function applyClaimTypeSorting(eobs: Eobs, [type]: readonly EobSortOption[]): Eobs {

@@ -12,15 +12,17 @@ import {
   getDateRangeStart,
 } from './filterEobs';
 
-/** What the member has set in the panel. The list follows once it is applied. */
+/** What the member sets in the panel, and the copy of it that the list follows. */
 export function useEobFilters() {
   const { analyticsId } = useClaimsMicroappContext('eobFilters');
   const { trackAction } = useMetrics('eobFilters');
   const [filterState, setFilterState] = useState(buildDefaultEobFilters);
+  const [appliedState, setAppliedState] = useState(filterState);
   const [isModalVisible, setIsModalVisible] = useState(false);
   const change = (changes: Partial<EobFilterState>) => setFilterState((state) => ({ ...state, ...changes }));
 
   return {
+    appliedState,
     filterState,
     isModalVisible,
     onClaimTypeToggle: (type: EobSortOption) =>
@@ -37,19 +39,29 @@ export function useEobFilters() {
     },
     onFiltersApply() {
       void trackAction(analyticsId`apply-filters-click`);
+      setAppliedState(filterState);
       setIsModalVisible(false);
     },
     onMemberChange: (selectedMember: string) => change({ selectedMember }),
     onModalClose: () => setIsModalVisible(false),
-    onModalOpen: () => setIsModalVisible(true),
+    onModalOpen() {
+      // What was chosen there before, but not applied, has been given up.
+      setFilterState(appliedState);
+      setIsModalVisible(true);
+    },
     onProviderChange: (selectedProvider: string) => change({ selectedProvider }),
+    /** Leaves the filters alone, also those that have been chosen but not applied. */
+    onSearch(searchQuery: string) {
+      change({ searchQuery });
+      setAppliedState({ ...appliedState, searchQuery });
+    },
     onServiceDateRangeChange: (serviceDateRange: EobDateRange) =>
       change({ serviceDateRange, startDate: getDateRangeStart(serviceDateRange, createDateTime().startOf('day')) }),
     resetFilters() {
       void trackAction(analyticsId`reset-filters-click`);
       setFilterState(buildDefaultEobFilters());
+      setAppliedState(buildDefaultEobFilters());
     },
-    setSearchQuery: (searchQuery: string) => change({ searchQuery }),
   };
 }
 

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { formatLabel } from '@core/format';
 
 import { EobAccessibilityDialog } from '../eob/EobAccessibilityDialog';
-import { isMonthlyEob } from '../eob/eobRecords';
+import { groupEobsByIdentifier, isMonthlyEob } from '../eob/eobRecords';
 import { GoDigitalOffer } from '../eob/GoDigitalOffer';
 import { useEobData } from '../eob/useEobData';
 import { useEobDocuments } from '../eob/useEobDocuments';
@@ -26,10 +26,8 @@ import { useEobSummaryListHeader } from './useEobSummaryListHeader';
 function useEobSummaryList(eobType: ClaimType) {
   const { eobData, hasMonthlyEob } = useEobData(eobType);
   const filters = useEobFilters();
-  const { filterState, setSearchQuery } = filters;
-  const [applied, setApplied] = useState(filterState);
-  const filtered = useMemo(() => applyEobFilters(eobData, applied), [applied, eobData]);
-  const [searched, setSearched] = useState('');
+  const { appliedState } = filters;
+  const filtered = useMemo(() => applyEobFilters(eobData, appliedState), [appliedState, eobData]);
   const [tab, setTab] = useState<EobTab>('TRANSACTIONAL');
 
   const hasTabs = useMemo(() => hasMonthlyEob && new Set(eobData.map(isMonthlyEob)).size > 1, [eobData, hasMonthlyEob]);
@@ -37,24 +35,10 @@ function useEobSummaryList(eobType: ClaimType) {
     () => (hasTabs ? filtered.filter((eob) => isMonthlyEob(eob) === (tab === 'MONTHLY_EOB')) : filtered),
     [filtered, hasTabs, tab],
   );
-  const header = useEobSummaryListHeader({ eobData, filters, onFiltersApplied: setApplied });
+  const choices = useEobSummaryListHeader(eobData);
   return {
-    filterProps: {
-      ...header,
-      eobType,
-      filters,
-      onFiltersReset() {
-        setSearched('');
-        header.onFiltersReset();
-      },
-    },
+    filterProps: { ...choices, eobType, filters },
     hasTabs,
-    onSearch(searchQuery: string) {
-      setSearchQuery(searchQuery);
-      setSearched(searchQuery);
-      setApplied({ ...filterState, searchQuery });
-    },
-    searched,
     setTab,
     shown,
   };
@@ -62,8 +46,10 @@ function useEobSummaryList(eobType: ClaimType) {
 
 function ListHeader({ eobType, list }: { eobType: ClaimType; list: ReturnType<typeof useEobSummaryList> }) {
   const { content, styles, testId } = useClaimsMicroappContext('eobSummaryListHeader');
-  const { filterProps, hasTabs, onSearch, searched, setTab, shown } = list;
-  const count = shown.length === 1 ? content.oneEob : formatLabel(content.eobCount, { count: shown.length });
+  const { filterProps, hasTabs, setTab, shown } = list;
+  const { appliedState, onModalOpen, onSearch } = filterProps.filters;
+  const total = groupEobsByIdentifier(shown).length;
+  const count = total === 1 ? content.oneEob : formatLabel(content.eobCount, { count: total });
   return (
     <View style={styles.container}>
       <EobSummaryHeader eobType={eobType} />
@@ -71,9 +57,9 @@ function ListHeader({ eobType, list }: { eobType: ClaimType; list: ReturnType<ty
       {hasTabs && <EobTabs eobType={eobType} onTabPress={setTab} />}
       <View style={styles.search}>
         <View style={styles.field}>
-          <EobSearchClaim onSearch={onSearch} value={searched} />
+          <EobSearchClaim onSearch={onSearch} value={appliedState.searchQuery} />
         </View>
-        <EobFilters {...filterProps} onFilterButtonPress={filterProps.filters.onModalOpen} />
+        <EobFilters {...filterProps} onFilterButtonPress={onModalOpen} />
       </View>
       <LiveRegion message={count}>
         <Text testID={testId`count`} variant="titleSmall">
@@ -89,25 +75,31 @@ function EobsOfType({ eobType }: { eobType: ClaimType }) {
   const { content } = useClaimsMicroappContext('eobFilters');
   const { accessibilityDialog, downloadingEobId, handleEobDownload } = useEobDocuments(eobType);
   const list = useEobSummaryList(eobType);
-  const { filterProps, searched, shown } = list;
-  const { isModalVisible, onModalClose } = filterProps.filters;
+  const { filterProps, shown } = list;
+  const { appliedState, isModalVisible, onFiltersApply, onModalClose, resetFilters } = filterProps.filters;
+  const searchQueryPresent = appliedState.searchQuery !== '';
   const header = <ListHeader eobType={eobType} list={list} />;
   const eobs = { downloadingEobId, eobData: shown, onEobDownload: handleEobDownload };
 
   return (
     <View style={styles.container}>
       {isMobile ? (
-        <EobSummaryCard {...eobs} eobType={eobType} listHeaderComponent={header} searchQueryPresent={searched !== ''} />
+        <EobSummaryCard
+          {...eobs}
+          eobType={eobType}
+          listHeaderComponent={header}
+          searchQueryPresent={searchQueryPresent}
+        />
       ) : (
         <ScrollSurface contentContainerStyle={styles.desktopScroll} tabIndex={0}>
           {header}
-          {shown.length > 0 ? <EobSummaryTable {...eobs} /> : <EobEmptyState searchQueryPresent={searched !== ''} />}
+          {shown.length > 0 ? <EobSummaryTable {...eobs} /> : <EobEmptyState searchQueryPresent={searchQueryPresent} />}
         </ScrollSurface>
       )}
       <Dialog
         actions={[
-          { label: content.resetAllFilters, onPress: filterProps.onFiltersReset },
-          { label: content.applyAllFilters, onPress: filterProps.onFiltersApply },
+          { label: content.resetAllFilters, onPress: resetFilters },
+          { label: content.applyAllFilters, onPress: onFiltersApply },
         ]}
         onDismiss={onModalClose}
         visible={isMobile && isModalVisible}

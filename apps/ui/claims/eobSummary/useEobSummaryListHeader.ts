@@ -2,14 +2,14 @@ import { formatDate } from '@microapps/ui';
 import type { EobSummary } from '@models/lib/claims';
 import { useMemo } from 'react';
 
-import { getProviderName } from '../eob/eobRecords';
-import { buildDefaultEobFilters, type EobFilterState } from '../eobFilters/filterEobs';
+import { getProviderName, objectGroupBy, toNameKey } from '../eob/eobRecords';
 import type { EobChoice } from '../eobFilters/useEobFilterGroups';
-import type { EobFiltersHook } from '../eobFilters/useEobFilters';
 
-/** One choice for each name, in the order of their appearance. */
-const distinct = (choices: readonly EobChoice[]): EobChoice[] =>
-  [...new Map([...choices].reverse().map((choice) => [choice.value, choice])).values()].reverse();
+/** One choice for each name, in the order of their appearance. What is written in capitals too is shown without. */
+export const distinctChoices = (choices: readonly EobChoice[]): EobChoice[] =>
+  objectGroupBy(choices, ({ value }) => toNameKey(value)).flatMap(
+    ([, same]) => same.find(({ value }) => value !== value.toUpperCase()) ?? same[0] ?? [],
+  );
 
 function toMember({ claim = [], patient }: EobSummary): EobChoice[] {
   if (!patient?.name) return [];
@@ -18,18 +18,12 @@ function toMember({ claim = [], patient }: EobSummary): EobChoice[] {
   return [{ label, value: patient.name }];
 }
 
-interface ListHeaderInput {
-  eobData: readonly EobSummary[];
-  filters: EobFiltersHook;
-  onFiltersApplied: (filters: EobFilterState) => void;
-}
-
-/** What there is to choose from among the EOBs, and what the panel's buttons do. */
-export function useEobSummaryListHeader({ eobData, filters, onFiltersApplied }: ListHeaderInput) {
-  const memberNames = useMemo(() => distinct(eobData.flatMap(toMember)), [eobData]);
+/** What there is to choose from among the EOBs. */
+export function useEobSummaryListHeader(eobData: readonly EobSummary[]) {
+  const memberNames = useMemo(() => distinctChoices(eobData.flatMap(toMember)), [eobData]);
   const serviceFrom = useMemo(
     () =>
-      distinct(
+      distinctChoices(
         eobData
           .flatMap(({ claim = [] }) => claim.map(getProviderName))
           .filter((name) => name.trim())
@@ -37,16 +31,5 @@ export function useEobSummaryListHeader({ eobData, filters, onFiltersApplied }: 
       ),
     [eobData],
   );
-  return {
-    memberNames,
-    onFiltersApply() {
-      onFiltersApplied(filters.filterState);
-      filters.onFiltersApply();
-    },
-    onFiltersReset() {
-      filters.resetFilters();
-      onFiltersApplied(buildDefaultEobFilters());
-    },
-    serviceFrom,
-  };
+  return { memberNames, serviceFrom };
 }
