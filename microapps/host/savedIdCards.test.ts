@@ -6,7 +6,7 @@ import {
   removeIdCardFromStorage,
 } from '@apps/id-card/saved/store';
 
-import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '@app/storage';
+import { storage, StorageNamespace } from '@app/storage';
 import { IdCard } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { keychain } from '@platform/keychain';
@@ -67,8 +67,39 @@ test('cards stay where they are while the keychain is locked or the new store fa
 
   await migrateOfflineIdCardToLumeno();
   expect(await isStored(SAVED_CARDS_KEY)).toBe(true);
-  await getSecureStorage(SecureStorageNamespace.MicroApps).setSecureData('storageKey', undefined);
+  await keychain.remove({ service: 'microApps.storageKey' });
   expect(await isStored(SAVED_CARDS_KEY)).toBe(false);
+});
+
+test('a newborn without a first name keeps nobody’s cards from moving', async () => {
+  await saveNatively('D', '1');
+  await downloadIdCardToLocalStorage(
+    { storage: native },
+    // The back end leaves the name out.
+    JSON.parse('{ "dateOfBirth": "2026-12-01", "lastName": "Rivers" }'),
+    { back: '', firstName: '', front: 'Zg==', id: '2', lastName: 'Rivers', mbrUid: 'E', type: IdCard.CardType.DIGITAL },
+  );
+  await migrateOfflineIdCardToLumeno();
+  expect((await getDownloadedCards(store)).map(({ name }) => name)).toEqual([
+    { family: 'Rivers', given: ['Dana'] },
+    { family: 'Rivers', given: [] },
+  ]);
+});
+
+test('a card that this version can no longer read costs no other one', async () => {
+  await saveNatively('F', '1');
+  await saveNatively('F', '2');
+  await migrateOfflineIdCardToLumeno();
+  const text = await store.getItem(SAVED_CARDS_KEY);
+  await store.setItem(SAVED_CARDS_KEY, text?.replace('"ACTIVE"', '"FORMER"') ?? '');
+  expect(await saved()).toEqual([['Dana', '2 data:image/png;base64,Zg==']]);
+});
+
+test('cards leave the native store only once they can be read in the other', async () => {
+  await saveNatively('G', '1');
+  jest.spyOn(store, 'setItem').mockResolvedValueOnce();
+  await expect(migrateOfflineIdCardToLumeno()).rejects.toThrow('not kept');
+  expect(await getIdCardsFromLocalStorage(native)).toHaveLength(1);
 });
 
 test('damaged cards of the native feature are forgotten, since nobody could read them', async () => {

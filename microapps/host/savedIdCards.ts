@@ -62,11 +62,11 @@ function toCard(card: StoredCard) {
   };
 }
 
-const toPatient = ({ cardData, dateOfBirth, firstName, lastName, mbrUid }: StoredMember): IdCardPatient => ({
+const toPatient = ({ cardData, dateOfBirth, firstName, lastName = '', mbrUid }: StoredMember): IdCardPatient => ({
   birthDate: z.iso.date().safeParse(dateOfBirth).data,
   healthIdentificationCard: cardData.map(toCard),
   identifier: [{ type: PatientIdentifierType.EncryptedMemberId, value: mbrUid }],
-  name: { family: lastName, given: [firstName] },
+  name: { family: lastName, given: firstName ? [firstName] : [] },
 });
 
 /** Moves the cards that the native feature has saved. They leave its store only once they are in the other. */

@@ -33,6 +33,19 @@ test('what a micro app stores is enciphered, damage reads as nothing, but a keyc
   await expect(persistentStorageAdapter.getItem('card.front')).rejects.toThrow('locked');
 });
 
+test('a keychain that is slow at one start costs nothing that was stored', async () => {
+  await persistentStorageAdapter.setItem('cards', 'saved');
+  jest.useFakeTimers();
+  const answers = jest.spyOn(keychain, 'get').mockReturnValue(new Promise(() => {}));
+  const next = persistentStorageAdapter.setItem('cards', 'written over');
+  const refused = expect(next).rejects.toThrow('timeout');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await refused;
+  jest.useRealTimers();
+  answers.mockRestore();
+  await expect(persistentStorageAdapter.getItem('cards')).resolves.toBe('saved');
+});
+
 test('a destination that the host does not know leads nowhere, and says so', () => {
   const host = fakeNavigationHandler();
   const { canNavigate, navigate } = createNavigationHandler(host);

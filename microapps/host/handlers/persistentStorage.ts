@@ -1,11 +1,13 @@
 import type { PersistentStorageAdapter } from '@microapps/runtime';
 
-import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '@app/storage';
+import { storage, StorageNamespace } from '@app/storage';
 import { decrypt, encrypt } from '@app/storage/cipher';
-import { consoleLog, createQueue, hasProp } from '@core/utils';
+import { withTimeout } from '@core/errors';
+import { consoleLog, createQueue } from '@core/utils';
 import { fromBase64, randomBytes, toBase64 } from '@platform/crypto';
+import { keychain } from '@platform/keychain';
 
-const KEY_NAME = 'storageKey';
+const KEY_SERVICE = 'microApps.storageKey';
 const KEY_BYTES = 32;
 const IV_BYTES = 16;
 
@@ -14,20 +16,26 @@ interface Key {
   key: Uint8Array;
 }
 
-// What micro apps store runs to hundreds of kilobytes, too much for the phone's secure store. That keeps the key.
-const secureStore = getSecureStorage(SecureStorageNamespace.MicroApps);
+// What micro apps store runs to hundreds of kilobytes, too much for the phone's secure store.
 const store = storage(StorageNamespace.MicroApps);
+
+/**
+ * The key lies in the keychain alone. The app's encrypted store looks elsewhere while the keychain is slow, where there
+ * is no key, and a new one would cost all that was stored with this one.
+ */
+const askKeychain = <T>(work: () => Promise<T>): Promise<T> =>
+  withTimeout({ name: KEY_SERVICE, timeout: 20_000 }, work);
 
 /** Rejects when the keychain does not answer, so that nobody takes that for an empty store. */
 async function readKey(): Promise<Key | undefined> {
-  const saved = await secureStore.getSecureData(KEY_NAME);
-  if (!hasProp(saved, 'key') || !hasProp(saved, 'iv')) return undefined;
-  return { iv: fromBase64(String(saved.iv)), key: fromBase64(String(saved.key)) };
+  const entry = await askKeychain(() => keychain.get({ service: KEY_SERVICE }));
+  return entry && { iv: fromBase64(entry.username), key: fromBase64(entry.password) };
 }
 
 async function createKey(): Promise<Key> {
   const created = { iv: randomBytes(IV_BYTES), key: randomBytes(KEY_BYTES) };
-  await secureStore.setSecureData(KEY_NAME, { iv: toBase64(created.iv), key: toBase64(created.key) });
+  const entry = { password: toBase64(created.key), username: toBase64(created.iv) };
+  await askKeychain(() => keychain.set(entry, { service: KEY_SERVICE }));
   return created;
 }
 

@@ -19,5 +19,4 @@ export enum SecureStorageNamespace {
   HealthPass = 'healthPass',
   Logging = 'logging',
   LumenoIDCard = 'lumenoIdCard',
-  MicroApps = 'microApps',
 }

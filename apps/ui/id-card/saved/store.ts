@@ -2,6 +2,7 @@ import type { PersistentStorageAdapter } from '@microapps/runtime';
 import {
   type CardInfo,
   type HealthIdentificationCard,
+  HealthIdentificationCardSchema,
   type IdCardPatient,
   IdCardPatientSchema,
 } from '@models/lib/idcard';
@@ -12,7 +13,13 @@ import { consoleLog, createQueue } from '@core/utils';
 import { SAVED_CARDS_KEY } from '../contract';
 import { getCardId, getMemberId } from '../data/cards';
 
-const SavedPatientsSchema = z.array(IdCardPatientSchema);
+/** What can't be read, as after a change of the records, costs only itself. */
+const readableListOf = <T extends z.ZodType>(entry: T) =>
+  z.array(entry.nullable().catch(null)).transform((list) => list.filter((each) => each !== null));
+
+const SavedPatientsSchema = readableListOf(
+  IdCardPatientSchema.extend({ healthIdentificationCard: readableListOf(HealthIdentificationCardSchema) }),
+);
 
 /** Each operation reads the whole list and writes it back, so they take turns. */
 const inTurn = createQueue();
@@ -109,12 +116,17 @@ export function downloadAllIdCardsToStorage(
   });
 }
 
+const countCards = (list: readonly IdCardPatient[]) =>
+  list.flatMap(({ healthIdentificationCard }) => healthIdentificationCard).length;
+
 /** Takes over the cards that were saved elsewhere since the last time, so they are newer than what is here. */
 export function importSavedCards(storage: PersistentStorageAdapter, patients: readonly IdCardPatient[]): Promise<void> {
   return inTurn(async () => {
     let list = await readList(storage);
     for (const patient of patients) list = addCards(list, patient, patient.healthIdentificationCard);
     await writeList(storage, list);
+    // Their old place is emptied after this.
+    if (countCards(await readList(storage)) < countCards(list)) throw new Error('The saved ID cards were not kept');
   });
 }
 

@@ -5,7 +5,8 @@ import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '../../contract';
 import type { CardHolder, IDCard, MemberIdCards } from '../types';
 import { decipher, encipher, getEncryptionKey, storeEncryptionKeyInKeyChain } from './cipher';
 
-export interface StoredMember extends CardHolder {
+/** A newborn may be on file without a name. */
+export interface StoredMember extends Partial<CardHolder> {
   cardData: (Omit<IDCard, 'id'> & { cardId: string })[];
   mbrUid: string;
 }
@@ -115,7 +116,12 @@ export async function getSavedIdCards(storage: KeyValueStorage): Promise<MemberI
   return Object.fromEntries(
     list.map(({ cardData, mbrUid, ...holder }) => [
       mbrUid,
-      { ...holder, idCards: cardData.map(({ cardId, ...card }) => ({ ...card, id: cardId })) },
+      {
+        firstName: '',
+        lastName: '',
+        ...holder,
+        idCards: cardData.map(({ cardId, ...card }) => ({ ...card, id: cardId })),
+      },
     ]),
   );
 }
