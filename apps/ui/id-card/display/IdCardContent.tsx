@@ -1,4 +1,4 @@
-import { Alert, StackedCard } from '@microapps/ui';
+import { Alert, StackedCard, Text } from '@microapps/ui';
 import type { HealthIdentificationCard, IdCardPatient } from '@models/lib/idcard';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -79,6 +79,7 @@ export function IdCardContent({
             <TransientIdCard cardInfo={cardInfo} fullName={fullName} />
           </View>
         ))}
+        {display.hasEmptyCards && <Text testID={testId`no-picture`}>{content.noPicture}</Text>}
         {actionButtons}
       </View>
       {zoomedCards && <ZoomView cards={zoomedCards} nameCard={nameCard} onDismiss={() => setZoomedCards(undefined)} />}

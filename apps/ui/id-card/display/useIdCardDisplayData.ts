@@ -1,8 +1,17 @@
 import { formatDate } from '@microapps/ui';
-import { type CardInfo, type IdCardPatient, IdCardType, LevelOfIdCard } from '@models/lib/idcard';
+import {
+  type CardInfo,
+  type HealthIdentificationCard,
+  type IdCardPatient,
+  IdCardType,
+  LevelOfIdCard,
+} from '@models/lib/idcard';
 
-import { getCardId, getFullName, getMemberId, hasImage, isIdCardId } from '../data/cards';
+import { getCardId, getFullName, getMemberId, isIdCardId } from '../data/cards';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+
+const hasPicture = ({ backImageUri, frontImageUri }: HealthIdentificationCard) =>
+  Boolean(frontImageUri) || Boolean(backImageUri);
 
 /** What is shown of one patient's cards. */
 export function useIdCardDisplayData(patient: IdCardPatient) {
@@ -15,14 +24,15 @@ export function useIdCardDisplayData(patient: IdCardPatient) {
 
   const candidates = cards.filter((card) => card.cardType !== IdCardType.TRANSIENT && isIdCardId(card));
   // The first of each id stays.
-  const normalCards = candidates.filter(
-    (card, index) => candidates.findIndex((other) => getCardId(other) === getCardId(card)) === index,
-  );
+  const normalCards = candidates
+    .filter(hasPicture)
+    .filter((card, index, all) => all.findIndex((other) => getCardId(other) === getCardId(card)) === index);
   return {
     cardRecipientLevelAlert: supportingInfo?.cardRecipientLevel && alerts[supportingInfo.cardRecipientLevel],
     dateOfBirth: birthDate ? formatDate(birthDate, 'SHORT_WITH_LEADING_ZEROS') : '',
     fullName: getFullName(patient),
-    hasNormalCards: normalCards.some(hasImage),
+    hasEmptyCards: cards.some((card) => !hasPicture(card) && !card.cardInfo),
+    hasNormalCards: normalCards.length > 0,
     memberId: getMemberId(patient),
     normalCards,
     transientCards: cards.map(({ cardInfo }) => cardInfo).filter((info): info is CardInfo => info !== undefined),

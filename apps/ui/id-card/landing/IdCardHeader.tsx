@@ -6,12 +6,14 @@ import { View } from 'react-native';
 import { analyzeAllCards } from '../data/cards';
 import { useIdCardDataContext } from '../data/IdCardDataContext';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
+import { useGoDigitalPreference } from './useGoDigital';
 
 /** The page's title and what it is for. */
 export function IdCardHeader() {
   const { content, features, styles, testId } = useIdCardComponentContext('idCardHeader');
   const { navigate } = useNavigationHandler();
   const { patient } = useIdCardDataContext().idCardData;
+  const hasGoneDigital = useGoDigitalPreference()?.accepted === true;
 
   const hasReplacements =
     features.has(Feature.REPLACEMENT_CARD_TITLE) && !analyzeAllCards(patient).hasOnlyTransientCards;
@@ -24,7 +26,7 @@ export function IdCardHeader() {
       <Text style={styles.description} testID={testId`descriptionText`}>
         {hasReplacements ? content.replacementCardDescription : content.description}
       </Text>
-      {features.has(Feature.DESCRIPTION) && !features.has(Feature.DIGITAL_CARD_ONLY) && (
+      {features.has(Feature.DESCRIPTION) && !features.has(Feature.DIGITAL_CARD_ONLY) && !hasGoneDigital && (
         <Alert style={styles.alert} testID={testId`descriptionAlert`} type="info">
           <Text testID={testId`description`}>
             {formatLabelJsx(content.newIdCardAlert, {

@@ -10,15 +10,20 @@ import { useIdCardComponentContext } from '../useIdCardComponentContext';
 
 const preferenceCode = [GoDigitalPreferenceType.IdCard];
 
+/** What is on file about cards without paper, for a member to whom they are offered. */
+export function useGoDigitalPreference() {
+  const isOffered = useIdCardComponentContext('idCardLanding').features.has(Feature.GO_DIGITAL_EXPERIENCE);
+  const { goDigital } = idCardRpc.useProcedures().profile.v1;
+  return useQuery({ ...goDigital.queryOptions({ preferenceCode }), enabled: isOffered }).data;
+}
+
 /** Offers cards without paper to a member who still gets them printed. */
 export function useGoDigital() {
-  const { content, features } = useIdCardComponentContext('idCardLanding');
-  const { acceptGoDigital, goDigital } = idCardRpc.useProcedures().profile.v1;
+  const { content } = useIdCardComponentContext('idCardLanding');
+  const { acceptGoDigital } = idCardRpc.useProcedures().profile.v1;
   const { addAlert } = useAlertContext();
   const [isOpen, setIsOpen] = useState(false);
-
-  const isOffered = features.has(Feature.GO_DIGITAL_EXPERIENCE);
-  const { data } = useQuery({ ...goDigital.queryOptions({ preferenceCode }), enabled: isOffered });
+  const data = useGoDigitalPreference();
   const { mutateAsync } = useMutation(acceptGoDigital.mutationOptions());
 
   return {
@@ -30,6 +35,6 @@ export function useGoDigital() {
     isOpen,
     preferences: preferenceCode,
     setIsOpen,
-    shouldShowCard: isOffered && data?.accepted === false,
+    shouldShowCard: data?.accepted === false,
   };
 }
