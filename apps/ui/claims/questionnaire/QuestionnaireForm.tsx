@@ -4,6 +4,7 @@ import { FormProvider } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
+import { ConditionalFieldsContext } from './answers/visibility';
 import { StepContent } from './groups/StepContent';
 import { QuestionnaireFieldContext, type QuestionnaireFieldContextValue } from './QuestionnaireFieldContext';
 import { useQuestionnaireForm } from './useQuestionnaireForm';
@@ -35,7 +36,9 @@ export function QuestionnaireForm({
 
   const step = (
     <>
-      <StepContent step={state.currentStep} />
+      <ConditionalFieldsContext value={state.conditionalFields}>
+        <StepContent step={state.currentStep} />
+      </ConditionalFieldsContext>
       {state.failure && (
         <Alert testID={`${testId}-error`} type="error">
           {content[state.failure]}

@@ -9,10 +9,10 @@ import { DateTime } from 'luxon';
 import { claimsContent } from '../content';
 import { buildDefaultValues } from './answers/buildDefaultValues';
 import { createDateValue, formatTime, parseTimeString, writeTime } from './answers/dateTime';
-import { evaluateVisibility } from './answers/visibility';
+import { evaluateVisibility, findHiddenFields } from './answers/visibility';
 import { getDisplayColumns } from './entries/entryDisplay';
 import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
-import { findHiddenFields, generateQuestionnaireSchema } from './validation/generateQuestionnaireSchema';
+import { generateQuestionnaireSchema } from './validation/generateQuestionnaireSchema';
 
 const texts = {
   ...claimsContent.EN.questionnaireValidation,

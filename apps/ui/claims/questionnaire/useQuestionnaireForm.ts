@@ -32,7 +32,9 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
   const { logger } = useClaimsMicroappContext('questionnaireForm');
   const normalizedQuestionnaire = useMemo(() => normalizeQuestionnaire(questionnaireData), [questionnaireData]);
   const { steps } = normalizedQuestionnaire;
-  const { form, readAnswers } = useAnswers(useMemo(() => steps.flatMap(({ groups }) => groups), [steps]));
+  const { conditionalFields, form, readAnswers } = useAnswers(
+    useMemo(() => steps.flatMap(({ groups }) => groups), [steps]),
+  );
   const [currentStepIndex, setCurrentStepIndex] = useState(0);
   const [submitting, setSubmitting] = useState(false);
   const [failure, setFailure] = useState<'submitFailed' | 'submitUnsettled'>();
@@ -86,12 +88,16 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
   }
 
   return {
+    conditionalFields,
     currentStep,
     currentStepIndex,
     firstStep: currentStepIndex === 0,
     form,
     handleNextPress,
-    handlePreviousPress: () => setCurrentStepIndex(currentStepIndex - 1),
+    handlePreviousPress() {
+      setFailure(undefined);
+      setCurrentStepIndex(currentStepIndex - 1);
+    },
     failure,
     hasMultipleSteps: steps.length > 1,
     lastStep,

@@ -6,7 +6,7 @@ import { FormProvider } from 'react-hook-form';
 import { useDynamicField } from '../fields/useDynamicField';
 import { normalizeQuestionnaire } from '../model/normalizeQuestionnaire';
 import { useAnswers } from './useAnswers';
-import { useVisible } from './visibility';
+import { ConditionalFieldsContext, useVisible } from './visibility';
 
 jest.mock('../validation/messages', () => ({ useValidationMessages: () => ({ required: 'Required' }) }));
 
@@ -17,6 +17,7 @@ const { steps } = normalizeQuestionnaire({
       item: [
         { linkId: '2', type: Type.RadioButton },
         { enableWhen, linkId: '2.1', required: true, type: Type.String },
+        { enableWhen: [{ operator: EnableWhenOperator.Exists, question: '2.1' }], linkId: '3', type: Type.String },
       ],
     },
   ],
@@ -26,8 +27,12 @@ const fields = groups.flatMap((group) => group.fields);
 
 test('a follow-up question whose id begins with that of its question has an answer of its own', async () => {
   const answers = await renderHook(() => useAnswers(groups));
-  const { form, readAnswers } = answers.result.current;
-  const wrapper = ({ children }: { children: ReactNode }) => <FormProvider {...form}>{children}</FormProvider>;
+  const { conditionalFields, form, readAnswers } = answers.result.current;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ConditionalFieldsContext value={conditionalFields}>
+      <FormProvider {...form}>{children}</FormProvider>
+    </ConditionalFieldsContext>
+  );
   const { result } = await renderHook(
     () => ({ inputs: fields.map(useDynamicField), shown: useVisible(fields).map(({ id }) => id) }),
     { wrapper },
@@ -37,7 +42,13 @@ test('a follow-up question whose id begins with that of its question has an answ
   expect(result.current.shown).toEqual(['2', '2.1']);
   expect(await act(() => form.trigger())).toBe(false);
   await act(async () => result.current.inputs[1]?.onChange('At home'));
-  expect(result.current.shown).toEqual(['2', '2.1']);
+  expect(result.current.shown).toEqual(['2', '2.1', '3']);
   expect(await act(() => form.trigger())).toBe(true);
-  expect(readAnswers()).toEqual({ '2': 'YES', '2.1': 'At home' });
+  expect(readAnswers()).toMatchObject({ '2': 'YES', '2.1': 'At home' });
+
+  // What depends on a question goes with it, although its answer is kept.
+  await act(async () => result.current.inputs[2]?.onChange('Alone'));
+  await act(async () => result.current.inputs[0]?.onChange('NO'));
+  expect(result.current.shown).toEqual(['2']);
+  expect(readAnswers()).toEqual({ '2': 'NO' });
 });

@@ -6,10 +6,10 @@ import { getAnswerField } from '@core/utils';
 
 import { collectFields } from '../model/normalizeQuestionnaire';
 import type { NormalizedGroup } from '../model/types';
-import { findHiddenFields, generateQuestionnaireSchema } from '../validation/generateQuestionnaireSchema';
+import { generateQuestionnaireSchema } from '../validation/generateQuestionnaireSchema';
 import { useValidationMessages } from '../validation/messages';
 import { buildDefaultValues } from './buildDefaultValues';
-import type { Answers } from './visibility';
+import { type Answers, findHiddenFields } from './visibility';
 
 const trimText = (answer: unknown) => (typeof answer === 'string' ? answer.trim() : answer);
 
@@ -54,5 +54,5 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
     return Object.fromEntries(Object.entries(initial).map(([id, value]) => [getAnswerField(id), value]));
   }, [groups]);
   const form = useForm<Answers>({ defaultValues, resolver });
-  return { form, readAnswers: () => readAnswers(form.getValues()) };
+  return { conditionalFields, form, readAnswers: () => readAnswers(form.getValues()) };
 }

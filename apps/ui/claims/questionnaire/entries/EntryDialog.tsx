@@ -7,7 +7,7 @@ import { getAnswerField } from '@core/utils';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import { useAnswers } from '../answers/useAnswers';
-import type { Answers } from '../answers/visibility';
+import { type Answers, ConditionalFieldsContext } from '../answers/visibility';
 import { RegularGroupContent } from '../groups/RegularGroupContent';
 import type { NormalizedGroup } from '../model/types';
 import { QuestionnaireFieldContext, useQuestionnaireFieldContext } from '../QuestionnaireFieldContext';
@@ -23,7 +23,9 @@ interface EntryDialogProps {
 export function EntryDialog({ group, onAdd, onDismiss }: EntryDialogProps) {
   const { content } = useClaimsMicroappContext('repeatableGroup');
   const { onActionsheetOpen } = useQuestionnaireFieldContext();
-  const { form, readAnswers } = useAnswers(useMemo(() => [{ ...group, isRepeating: false }], [group]));
+  const { conditionalFields, form, readAnswers } = useAnswers(
+    useMemo(() => [{ ...group, isRepeating: false }], [group]),
+  );
 
   const anchor = useRef<HostInstance>(null);
   const body = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -54,7 +56,9 @@ export function EntryDialog({ group, onAdd, onDismiss }: EntryDialogProps) {
       <QuestionnaireFieldContext value={fieldContext}>
         <FormProvider {...form}>
           <View ref={anchor}>
-            <RegularGroupContent group={group} />
+            <ConditionalFieldsContext value={conditionalFields}>
+              <RegularGroupContent group={group} />
+            </ConditionalFieldsContext>
           </View>
         </FormProvider>
       </QuestionnaireFieldContext>

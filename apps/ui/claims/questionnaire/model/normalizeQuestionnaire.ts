@@ -92,8 +92,10 @@ export const collectFields = ({ fields, nestedGroups = [] }: NormalizedGroup): N
 
 export function normalizeQuestionnaire({ questionnaire }: Questionnaire): NormalizedQuestionnaire {
   const steps = questionnaire.map(normalizeStep);
+  const fields = steps.flatMap(({ groups }) => groups.flatMap(collectFields));
   return {
-    allFields: steps.flatMap(({ groups }) => groups.flatMap(collectFields)),
+    // A question can stand below each of two answers. It still has one answer.
+    allFields: [...new Map(fields.map((field) => [field.id, field])).values()],
     id: 'questionnaire-form',
     steps,
   };

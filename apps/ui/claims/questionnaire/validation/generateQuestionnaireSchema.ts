@@ -1,17 +1,11 @@
 import { z } from 'zod';
 
-import { type Answers, evaluateVisibility } from '../answers/visibility';
+import type { ConditionalField } from '../answers/visibility';
 import { findTrigger } from '../model/normalizeQuestionnaire';
 import type { Conditional, FieldType, NormalizedGroup } from '../model/types';
 import { extractMessagesFromConstraints } from './constraints';
 import { createFieldSchema } from './createFieldSchema';
 import type { ValidationMessages } from './messages';
-
-/** A place of a field, which is there while each of these holds: its own conditions, its group's and those above. */
-interface ConditionalField {
-  fieldId: string;
-  conditions: Conditional[];
-}
 
 const DISPLAY_ONLY: FieldType[] = ['display', 'html', 'markdown'];
 export const isDisplayOnlyField = (type: FieldType) => DISPLAY_ONLY.includes(type);
@@ -51,12 +45,4 @@ export function generateQuestionnaireSchema(groups: readonly NormalizedGroup[], 
   }
   for (const group of groups) addGroup(group);
   return { conditionalFields, schema: z.object(shape) };
-}
-
-/** A question can stand in more than one place, such as below each of two answers. */
-export function findHiddenFields(conditionalFields: readonly ConditionalField[], answers: Answers): Set<string> {
-  const holds = ({ enableBehavior, visibleWhen }: Conditional) =>
-    evaluateVisibility(visibleWhen, answers, enableBehavior);
-  const shown = conditionalFields.filter(({ conditions }) => conditions.every(holds)).map(({ fieldId }) => fieldId);
-  return new Set(conditionalFields.map(({ fieldId }) => fieldId).filter((id) => !shown.includes(id)));
 }

@@ -85,7 +85,8 @@ test('a question for hours may take them as a text', () => {
 test('every attached file is sent, also those of a list’s entries', () => {
   const attachment = (linkId: string) => ({ linkId, type: QuestionnaireItemType.Attachment });
   const list = { item: [attachment('report')], linkId: 'visits', type: QuestionnaireItemType.RepeatableGroup };
-  const form = normalizeQuestionnaire({ questionnaire: [{ item: [attachment('bill'), list] }] });
+  // The first question stands in two places.
+  const form = normalizeQuestionnaire({ questionnaire: [{ item: [attachment('bill'), list, attachment('bill')] }] });
   const file = (name: string) => [{ name, size: 1, type: 'application/pdf', uri: `file:///${name}` }];
   const values = { bill: file('1.pdf'), visits: [{ report: file('2.pdf') }, { report: file('3.pdf') }] };
   const files = collectFiles({ normalizedQuestionnaire: form, values });
