@@ -58,7 +58,7 @@ const filters = {
     group('languageCodes', 'es'),
     group('profile', EVENING_HOURS, 'SOMETHING_NEW'),
     group('recognitionCodes', 'QC'),
-    group('visionServiceCodes', 'GLASSES'),
+    group('visionServiceCodes', 'GLASSES', 'es'),
   ],
   searchToggleFilters: { ableToServeAsPcp: false, acceptsNewPatients: true },
   selectedCareAndCostServiceName: 'Office visit',
@@ -82,6 +82,6 @@ test('the choices become criteria of the search, which keeps its own', () => {
     },
     primeGroupId: '',
     specialtyCategoryCodes: ['25'],
-    visionServiceCodes: ['GLASSES'],
+    visionServiceCodes: ['GLASSES', 'es'],
   });
 });

@@ -111,11 +111,14 @@ export function getFilterGroups({ current = [], offered, search, serviceNames = 
 /** Key recognitions stand among the key filters. */
 export const isListed = ({ type }: SearchFilterGroup) => !isKeySearchRecognitionFilter(type);
 
+const getChosenGroups = ({ searchFilters = [] }: SearchFilterState): SearchFilterGroup[] =>
+  searchFilters.map((group) => ({ ...group, options: group.options.filter(({ applied }) => applied) }));
+
 /** What is chosen, in the order of the groups. A code that stands in two groups counts once. */
 export function getAppliedFilters(state: SearchFilterState) {
   const taken = new Set<string>();
-  const appliedMoreFilters = (state.searchFilters ?? []).flatMap((group) => {
-    const options = group.options.filter(({ applied, code }) => applied && !taken.has(code));
+  const appliedMoreFilters = getChosenGroups(state).flatMap((group) => {
+    const options = group.options.filter(({ code }) => !taken.has(code));
     for (const { code } of options) taken.add(code);
     return options.length > 0 ? [{ ...group, options }] : [];
   });
@@ -141,16 +144,19 @@ function getMiscFilter(base: MiscFilter | undefined, state: SearchFilterState, c
     ...base,
     providerFlags: [...(base?.providerFlags ?? []), ...codesOf([PROFILE])],
     recognition: { ...base?.recognition, ...(corventaCodes?.length && { corventaCodes }) },
-    recognitionCodes: [...(base?.recognitionCodes ?? []), ...codesOf(RECOGNITIONS)],
+    // Some stand among the key filters as well.
+    recognitionCodes: [...new Set([...(base?.recognitionCodes ?? []), ...codesOf(RECOGNITIONS)])],
   };
 }
 
 /** The search with everything that the member has chosen to narrow it by. */
 export function narrowSearch<T extends SearchRequest>(search: T, state: SearchFilterState): T {
-  const { appliedMoreFilters, appliedToggleFilters } = getAppliedFilters(state);
+  const { appliedToggleFilters } = getAppliedFilters(state);
+  // Groups have codes of their own: an office's feature can have the code of a language.
+  const chosen = getChosenGroups(state).filter(({ options }) => options.length > 0);
   const { otherSearchFilters = {}, searchToggleFilters } = state;
   const base = search.searchCriteria;
-  const codes = appliedMoreFilters
+  const codes = chosen
     .filter(({ type }) => !PLACED_GROUPS.includes(type))
     .map(({ options, type }) => [type, options.map(({ code }) => code)]);
   const searchCriteria: SearchCriteria = {
@@ -160,7 +166,7 @@ export function narrowSearch<T extends SearchRequest>(search: T, state: SearchFi
     ...(appliedToggleFilters.includes('acceptsNewPatients') && { acceptingNewPatients: true }),
     ...(appliedToggleFilters.includes('onlineScheduling') && { onlineScheduling: true }),
     hospitalAffiliationId: otherSearchFilters[FilterAffiliationType.Hospital]?.id,
-    miscFilter: getMiscFilter(base?.miscFilter, state, appliedMoreFilters),
+    miscFilter: getMiscFilter(base?.miscFilter, state, chosen),
     physicianAssociationId: otherSearchFilters[FilterAffiliationType.Group]?.id,
     primeGroupId: otherSearchFilters[FilterAffiliationType.YourMedicalGroup]?.id ?? base?.primeGroupId,
   };

@@ -163,6 +163,15 @@ describe('useRefinedList', () => {
     expect(result.current).toMatchObject({ chips: [], items: ['abd', 'acd', 'bcd'] });
   });
 
+  test('of two people with one name each can be left out', async () => {
+    const people = ['a1', 'a2'].map((word) => ({ ...choice('a', true), action: () => [word] }));
+    const family = { id: '3', label: 'Patient', modifiers: people, type: GroupType.CHECKBOX };
+    const { result } = await renderHook(() => useRefinedList(['a1', 'a2'], { filters: [family] }));
+    await choose(result, 0, 1);
+    await act(() => result.current.drawer.apply());
+    expect(result.current).toMatchObject({ chips: [{ label: 'a' }], items: ['a1'] });
+  });
+
   test('a search looks among what the choices keep', async () => {
     const { result } = await render();
     await choose(result, 0, 1);

@@ -11,7 +11,7 @@ interface RefineOptions<T> {
   sorters?: SortGroup<T>[];
 }
 
-/** The labels chosen in a group, by the group's label. A group without an entry is as it was built. */
+/** The keys chosen in a group, by the group's label. A group without an entry is as it was built. */
 type Choices = Partial<Record<string, string[]>>;
 
 const NO_SORTERS: never[] = [];
@@ -21,17 +21,22 @@ interface AnyGroup {
   modifiers: { isSelected: boolean; label: string }[];
 }
 
-const selectedOf = ({ modifiers }: AnyGroup) =>
-  modifiers.filter(({ isSelected }) => isSelected).map(({ label }) => label);
+/** A choice is known by its label, and the second of two people with one name by its place, too. */
+const keysOf = ({ modifiers }: AnyGroup): string[] => {
+  const labels = modifiers.map(({ label }) => label);
+  return labels.map((label, index) => (labels.indexOf(label) === index ? label : `${label}\n${index}`));
+};
+
+const selectedOf = (group: AnyGroup) => keysOf(group).filter((_key, index) => group.modifiers[index]?.isSelected);
 
 /** The groups may be built anew, as when the list has loaded again: a choice holds while its label is there. */
 function withChoices<Group extends AnyGroup>(groups: readonly Group[], choices: Choices): Group[] {
   return groups.map((group) => {
-    const labels = choices[group.label];
-    if (!labels) return group;
-    const chosen = new Set(labels);
-    if (chosen.size > 0 && !group.modifiers.some(({ label }) => chosen.has(label))) return group;
-    return { ...group, modifiers: group.modifiers.map((each) => ({ ...each, isSelected: chosen.has(each.label) })) };
+    const chosen = choices[group.label];
+    if (!chosen) return group;
+    const isChosen = keysOf(group).map((key) => chosen.includes(key));
+    if (chosen.length > 0 && !isChosen.includes(true)) return group;
+    return { ...group, modifiers: group.modifiers.map((each, index) => ({ ...each, isSelected: isChosen[index] })) };
   });
 }
 
@@ -69,11 +74,11 @@ export function useRefinedList<T>(items: readonly T[], options: RefineOptions<T>
   const chips = filters.flatMap((group) => {
     const chosen = withChoices([group], applied).flatMap(selectedOf);
     if (chosen.join() === selectedOf(group).join()) return [];
-    return chosen.map((label) => {
-      const rest = chosen.filter((each) => each !== label);
+    return chosen.map((key) => {
+      const rest = chosen.filter((each) => each !== key);
       return {
-        key: `${group.label} ${label}`,
-        label,
+        key: `${group.label} ${key}`,
+        label: group.modifiers[keysOf(group).indexOf(key)]?.label ?? key,
         onRemove: () => setApplied({ ...applied, [group.label]: rest.length > 0 ? rest : undefined }),
       };
     });
