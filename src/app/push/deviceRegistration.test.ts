@@ -1,6 +1,7 @@
 import { ServiceError } from '@core/errors';
 import { Business, type Emulation, type MemberProfile } from '@core/models';
 import type { ServiceEndpoint } from '@core/service';
+import { fakeDevice } from '@testing/platform/device';
 
 import { getDeviceRegistrationServiceCommercial } from './deviceRegistration';
 
@@ -36,6 +37,20 @@ test('an installation is created once, updated after that, and created again whe
   expect(answer).toHaveBeenLastCalledWith(
     expect.objectContaining({ locale: 'es-US', platform: 'android', timeZoneOffset: -300, token: 't-4' }),
   );
+});
+
+test('an iPhone that was set up from another one’s backup gets an installation of its own', async () => {
+  fakeDevice.os = 'ios';
+  const { calls, registerDevice } = setUp({ primaryId: 'm-1' });
+  await registerDevice('t-1');
+  await registerDevice('t-1');
+  fakeDevice.keychain.clear();
+  await registerDevice('t-2');
+  expect(calls).toEqual([
+    'PUSH_REGISTER_DEVICE m-1',
+    'UPDATE_PUSH_REGISTERED_DEVICE m-1 i-1',
+    'PUSH_REGISTER_DEVICE m-1',
+  ]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { ServiceProvider } from '@core/service';
 import { consoleLog, getStringProp } from '@core/utils';
 import { device } from '@platform/device';
+import { keychain } from '@platform/keychain';
 import { system } from '@platform/system';
 
 import { storage, StorageNamespace } from '../storage';
@@ -8,11 +9,22 @@ import { PUSH_REGISTER_DEVICE, UPDATE_PUSH_REGISTERED_DEVICE } from './endpoints
 import { mcidOf, type PushHost } from './PushHost';
 
 const INSTALLATION_ID = 'installationId';
+/** Holds the id too, on an iPhone. */
+const KEYCHAIN = { service: 'pushInstallation' };
 const UNKNOWN_INSTALLATION = 'engage.installation.404';
 
 export interface DeviceRegistrationService {
   /** Tells the back end which token reaches the signed-in member. Never rejects. */
   registerDevice(token: string): Promise<void>;
+}
+
+/** An iPhone that was set up from another one's backup has its store, but not its keychain, nor is it that phone. */
+async function isOfThisPhone(installationId: string): Promise<boolean> {
+  if (system.os !== 'ios') return true;
+  return keychain.get(KEYCHAIN).then(
+    (entry) => entry?.username === installationId,
+    () => true,
+  );
 }
 
 export function getDeviceRegistrationServiceCommercial(
@@ -32,11 +44,13 @@ export function getDeviceRegistrationServiceCommercial(
       timeZoneOffset: 0 - new Date().getTimezoneOffset(),
       token,
     };
-    const endpoint = installationId
+    const isKnown = installationId !== '' && (await isOfThisPhone(installationId));
+    const endpoint = isKnown
       ? UPDATE_PUSH_REGISTERED_DEVICE.setParams({ mcid, installationId })
       : PUSH_REGISTER_DEVICE.setParams({ mcid });
     const { id } = await serviceProvider.callService(endpoint, body, { isAboutPhone: true });
     await store.setString(INSTALLATION_ID, id);
+    if (system.os === 'ios') await keychain.set({ password: '', username: id }, KEYCHAIN);
   }
 
   return {

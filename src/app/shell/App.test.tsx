@@ -14,7 +14,7 @@ import {
 import { useBehaviorSubject } from '@core/hooks';
 import { AppUrl, Business, type MemberContext, TolvaStateCode } from '@core/models';
 import { createFeatureStack, useWithNavigation } from '@core/navigation';
-import { deviceEvents, fakeDevice, vendorCalls } from '@testing/platform/device';
+import { deviceEvents, fakeDevice, setAppActivity, vendorCalls } from '@testing/platform/device';
 import { Button, Text, UnsavedChanges } from '@ui';
 
 import { loginTasks } from '../features/loginTasks';
@@ -234,7 +234,11 @@ test('a link that finds the session timed out waits for the next login', async (
   await signIn([]);
   // The clock goes on while the phone keeps the app's timers still.
   const { now } = Date;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20 * 60_000);
+  let minutes = -60;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+  // It was set back first, which gives nobody more time.
+  await act(() => setAppActivity('inactive'));
+  minutes += 20;
   initialUrl.setInitialUrl('tavrin://short/cl?id=7');
   await receive('tavrin://short/cl?id=7');
   expect(await screen.findByText('Login screen')).toBeVisible();

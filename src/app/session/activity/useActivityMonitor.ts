@@ -15,12 +15,17 @@ const COUNTDOWN_SECONDS = 2 * 60;
 
 export function useActivityMonitor() {
   const labels = useTavrinContext().content.activityMonitor;
-  // Measured on the clock, because timers stand still while the app is in the background.
-  const lastActive = useRef(0);
+  // Measured on the clock, because timers stand still while the app is in the background. Setting it back adds no time.
+  const idle = useRef({ lastLook: 0, milliseconds: 0 });
   const hasEnded = useRef(false);
   const [timeToLogout, setTimeToLogout] = useState<number>();
 
-  const secondsLeft = () => Math.ceil(INACTIVITY_LIMIT_SECONDS - (Date.now() - lastActive.current) / 1000);
+  function secondsLeft(): number {
+    const { lastLook, milliseconds } = idle.current;
+    const now = Date.now();
+    idle.current = { lastLook: now, milliseconds: milliseconds + Math.max(0, now - lastLook) };
+    return Math.ceil(INACTIVITY_LIMIT_SECONDS - idle.current.milliseconds / 1000);
+  }
 
   function signOut(userInteraction: boolean) {
     if (hasEnded.current) return;
@@ -37,13 +42,13 @@ export function useActivityMonitor() {
   }
 
   function stayActive() {
-    if (secondsLeft() > 0) lastActive.current = Date.now();
+    if (secondsLeft() > 0) idle.current.milliseconds = 0;
     check();
   }
 
   const onReturn = useEffectEvent(check);
   useEffect(() => {
-    lastActive.current = Date.now();
+    idle.current = { lastLook: Date.now(), milliseconds: 0 };
     const stops = [
       appState.onChange(() => onReturn()),
       // A link or notification that brings the app back comes before that. A session that is over must not use it up.
