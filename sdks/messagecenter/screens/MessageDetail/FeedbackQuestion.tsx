@@ -16,13 +16,18 @@ const ANSWERS = [
 ] as const;
 
 export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: string }) {
-  const { content, getIconNode, messageCenterService, styles } = useMessageCenterContextOnly();
+  const { content, getIconNode, messageCenterService, setState, state, styles } = useMessageCenterContextOnly();
   const { send, status } = useSend('Failed to send feedback on a message');
   const texts = content.messageDetail.careOpportunity;
-  if (status === 'sent') return <InlineAlert type="success">{texts.feedbackThanks}</InlineAlert>;
+  const { answeredSuggestions = [] } = state;
+  if (status === 'sent' || answeredSuggestions.includes(msgUid))
+    return <InlineAlert type="success">{texts.feedbackThanks}</InlineAlert>;
 
   const onAnswerPress = (feedbackMessage: string, responseId: string) =>
-    void send(() => messageCenterService.giveFeedback({ feedbackMessage, responseId, ruleId, rxCostSaving: msgUid }));
+    void send(async () => {
+      await messageCenterService.giveFeedback({ feedbackMessage, responseId, ruleId, rxCostSaving: msgUid });
+      setState({ answeredSuggestions: [...answeredSuggestions, msgUid] });
+    });
 
   return (
     <View>

@@ -80,11 +80,14 @@ export function CalendarHeader({ accessory, from, onStep, to }: CalendarHeaderPr
     maxDate,
     minDate,
     monthFormat = 'MMMM yyyy',
+    selected,
     styles: overrides,
   } = use(CalendarContext);
   const { content, styles } = useComponentContext('datePicker', overrides);
   const { locale } = content;
-  const month = from.setLocale(locale).toFormat(monthFormat);
+  // A week can lie in two months.
+  const isSelectedShown = selected !== undefined && selected >= toIsoDate(from) && selected <= toIsoDate(to);
+  const month = (isSelectedShown ? DateTime.fromISO(selected) : from).setLocale(locale).toFormat(monthFormat);
   const fromMonday = Info.weekdays(abbreviatedDayNames ? 'narrow' : 'short', { locale });
 
   const renderArrow = (step: number, Arrow: typeof ChevronLeftIcon, label: string, disabled: boolean) =>
