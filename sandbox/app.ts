@@ -8,7 +8,7 @@ import { createBackend, operationsOf } from './backend/backend';
 import { takeFlagsFrom } from './backend/flags';
 import { HttpError } from './backend/HttpError';
 import { createRpcBackend } from './backend/rpc';
-import { controls, isRead, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
+import { controls, countDeed, isRead, seenRequests, takeFault, type Failure, type SeenRequest } from './controls';
 import { features } from './features';
 import { checkIds } from './features/ids';
 import { fonts } from './web/fonts';
@@ -99,7 +99,7 @@ export function createApp(): Hono<{ Bindings: HttpBindings; Variables: { body: u
 
     const fault = takeFault(seen);
     const failure = fault && (await actOut(fault, c.env));
-    if (!failure) await next();
+    if (!failure) await countDeed(seen, next);
     Object.assign(seen, { endedAt: Date.now(), status: (failure ?? c.res).status });
     if (failure) return failure;
     if (fault?.kind === 'lost') {

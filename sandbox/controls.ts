@@ -6,7 +6,7 @@ import { Hono } from 'hono';
 import { HttpError } from './backend/HttpError';
 import { type Writing, writing } from './backend/writeAnswer';
 import { findAccount } from './members';
-import { remember, resetState } from './state';
+import { describeState, keep, resetState } from './state';
 
 export type Failure =
   | { kind: 'slow'; delayMs: number }
@@ -32,6 +32,8 @@ export interface Strike {
   operation: string;
   isRead: boolean;
   isAskedAgain: boolean;
+  /** How often it has changed something since. */
+  deeds: number;
 }
 
 export interface SeenRequest {
@@ -47,11 +49,11 @@ export interface SeenRequest {
   status?: number;
 }
 
-export const seenRequests = remember((): SeenRequest[] => []);
+export const seenRequests = keep((): SeenRequest[] => []);
 
-const faults = remember((): Fault[] => []);
-const sweep = remember((): Sweep => ({ spared: [] }));
-const strikes = remember(() => new Map<string, Strike>());
+const faults = keep((): Fault[] => []);
+const sweep = keep((): Sweep => ({ spared: [] }));
+const strikes = keep(() => new Map<string, Strike>());
 
 export function isOperation({ operations, path }: SeenRequest, operation: string): boolean {
   return operation.startsWith('/') ? path.startsWith(operation) : operations.includes(operation);
@@ -70,8 +72,17 @@ function takeSweep(request: SeenRequest): Failure | undefined {
   if (earlier) earlier.isAskedAgain = true;
   if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
   if (failure.kind === 'lost' && request.isRead) return undefined;
-  strikes().set(operation, { operation, isRead: request.isRead, isAskedAgain: false });
+  strikes().set(operation, { operation, isRead: request.isRead, isAskedAgain: false, deeds: 0 });
   return failure;
+}
+
+/** Carries a request out, and counts whether a write whose answer was lost does something once more. */
+export async function countDeed({ operations }: SeenRequest, carryOut: () => Promise<void>): Promise<void> {
+  const strike = strikes().get(operations.at(-1) ?? '');
+  if (sweep().failure?.kind !== 'lost' || !strike?.isAskedAgain) return carryOut();
+  const before = describeState();
+  await carryOut();
+  if (describeState() !== before) strike.deeds += 1;
 }
 
 export function takeFault(request: SeenRequest): Failure | undefined {

@@ -213,12 +213,25 @@ export class FaultWalk {
 
   /** A write went through without an answer. The app goes on as after a success, or says that it can't tell. */
   private async checkTruth(strike: Strike, view: View, action?: Action): Promise<string[]> {
-    const news = view.lines.filter((line) => !action?.view.lines.includes(line));
+    if (!action || POSTED_READS.test(strike.operation)) return [];
+    const after = `after "${action.name}"`;
+    const deeds = await this.countDeeds(strike);
+    const problems = deeds > 0 ? [`${after} the app does it again by itself`] : [];
+    const news = view.lines.filter((line) => !action.view.lines.includes(line));
     const claim = news.find((line) => SAYS_UNDONE.test(line));
-    if (!action || !claim || POSTED_READS.test(strike.operation) || news.some((line) => SAYS_UNSETTLED.test(line)))
-      return [];
-    const isSentAgain = (await this.repeat(action)) && (await this.isAskedAgain(strike));
-    return [`after "${action.name}" it says "${claim}"${isSentAgain ? ', and a second press does it again' : ''}`];
+    const isSilent = news.length === 0 && view.routeKey === action.view.routeKey;
+    if (!(claim || isSilent) || news.some((line) => SAYS_UNSETTLED.test(line))) return problems;
+
+    const isToggle = action.view.controls.some(({ isToggle: is, key }) => is && key === action.key);
+    const isDoneAgain = !isToggle && (await this.repeat(action)) && (await this.countDeeds(strike)) > deeds;
+    const again = isDoneAgain ? ', and a second press does it again' : '';
+    if (claim) problems.push(`${after} it says "${claim}"${again}`);
+    else if (isDoneAgain) problems.push(`${after} it says nothing${again}`);
+    return problems;
+  }
+
+  private async countDeeds({ operation }: Strike): Promise<number> {
+    return (await this.walker.sandbox.strikes()).find((each) => each.operation === operation)?.deeds ?? 0;
   }
 
   /** A failed write must say so, keep what was typed, and go through the second time. */
