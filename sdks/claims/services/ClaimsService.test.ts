@@ -155,6 +155,23 @@ describe('the commercial line', () => {
     await expect(service.getClaimDraft('S1')).rejects.toMatchObject({ status: 404 });
   });
 
+  test('a draft that is gone already, or whose deletion lost its answer, is deleted', async () => {
+    jest.useFakeTimers({ advanceTimers: 100 });
+    const answers = jest.fn().mockReturnValueOnce(httpError(504)).mockReturnValue(httpError(404));
+    const { calls, service } = commercial({ DELETE_CLAIM_DRAFT: answers });
+    await service.deleteClaimDraft('S1');
+    await service.deleteClaimDraft('S1');
+    expect(calls).toHaveLength(3);
+    jest.useRealTimers();
+  });
+
+  test('an upload whose answer was lost goes on with the draft that it has made', async () => {
+    const draft = jest.fn().mockReturnValueOnce({ submissionId: 'old' }).mockReturnValue({ submissionId: 'new' });
+    const { service } = commercial({ GET_CLAIM_DRAFT: draft, SUBMIT_CLAIM_FILES: httpError(504) });
+    const request = { documentType: Claims.OnlineClaimType.MEDICAL, files: [], memberDetails: {} };
+    expect(await service.submitClaimFiles(request)).toEqual({ submissionId: 'new' });
+  });
+
   test('details without service lines are still details', async () => {
     const { service } = commercial({ GET_CLAIM_DETAILS: medicalClaim });
     expect(await service.getClaimDetails({ claimNumber: '1' })).toMatchObject({ servicesRendered: [] });
@@ -192,7 +209,7 @@ describe('the commercial line', () => {
     await expect(service.submitClaimFiles({ ...request, files: [{ id: 2, name: 'b' }] })).rejects.toThrow(
       'file uri is missing',
     );
-    expect(calls.map(({ body }) => body)).toEqual([
+    expect(calls.flatMap(({ body }) => body ?? [])).toEqual([
       {
         parts: [
           { fileName: file.name, name: 'memberFiles', type: file.type, uri: file.fileCopyUri },

@@ -1,7 +1,8 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
 import { type Address, Claims } from '@core/models';
-import { refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
+import { refreshAfter, type ServiceEndpoint, settleAddition, settleWrite } from '@core/service';
+import { isDefined } from '@core/utils';
 
 import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
@@ -53,6 +54,9 @@ import type {
   TruePatientResponsibilityRequest,
 } from './types';
 import type { SubmissionResponse } from './wire/submission';
+
+/** The answer that a submission with this id must have had. */
+const toAccepted = (submissionId: string): SubmissionResponse => ({ submissionId });
 
 export class CommercialClaimsService extends ClaimsService {
   private readonly adapters: CommercialAdapters;
@@ -139,7 +143,12 @@ export class CommercialClaimsService extends ClaimsService {
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
     const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
-    const { submissionId } = toSubmission(await this.send(SUBMIT_CLAIM_FILES, body));
+    const answer = await settleAddition<SubmissionResponse>(
+      () => this.send(SUBMIT_CLAIM_FILES, body),
+      async () => [(await this.getClaimDraft())?.submissionId].filter(isDefined),
+      toAccepted,
+    );
+    const { submissionId } = toSubmission(answer);
     // The draft that is read from the files is asked for by it.
     if (!submissionId) throw new DefaultSubmitClaimError();
     return { submissionId };
@@ -153,8 +162,13 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async deleteClaimDraft(submissionId: string) {
-    const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
-    await refreshAfter(() => this.serviceProvider.callService(endpoint), this.getClaimDraft);
+    const remove = async () => {
+      const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
+      // The member may have sent or deleted it on another phone.
+      await this.serviceProvider.callService(endpoint).catch(onNotFound(undefined));
+      return true;
+    };
+    await refreshAfter(() => settleWrite(remove, remove), this.getClaimDraft);
   }
 
   override validateDiagnosisCode(request: DiagnosisCodesRequest) {
@@ -226,12 +240,7 @@ export class CommercialClaimsService extends ClaimsService {
   private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
     const listSubmitted = async () => (await this.onlineSubmittedClaims()).claims.map((claim) => claim.submissionId);
     const answer = await refreshAfter(
-      () =>
-        settleAddition<SubmissionResponse>(
-          () => this.send(endpoint, body),
-          listSubmitted,
-          (submissionId) => ({ submissionId }),
-        ),
+      () => settleAddition<SubmissionResponse>(() => this.send(endpoint, body), listSubmitted, toAccepted),
       this.getClaimDraft,
       // The contact details may have been kept with the claim.
       this.getMemberDemographics,
