@@ -1,4 +1,4 @@
-import type { Translate } from '@core/content';
+import { cannotTell, type Translate } from '@core/content';
 
 const manageAccounts = (t: Translate) => ({
   addFamilyMember: {
@@ -6,6 +6,7 @@ const manageAccounts = (t: Translate) => ({
       approved: t('Your family member was added', 'Se agregó a su familiar'),
       pending: t('We received your request', 'Recibimos su solicitud'),
       unableToAdd: t("We couldn't add this family member", 'No pudimos agregar a este familiar'),
+      unsettled: t('The connection was lost', 'Se perdió la conexión'),
     },
     addFamilyMemberBannerInfo: {
       approved: t('You can switch to their account from the menu.', 'Puede cambiar a su cuenta desde el menú.'),
@@ -25,6 +26,7 @@ const manageAccounts = (t: Translate) => ({
         "You aren't authorized to manage this account. Call Member Services for help.",
         'No tiene autorización para administrar esta cuenta. Llame a Servicios para Miembros para obtener ayuda.',
       ),
+      unsettled: cannotTell(t, 'Switch Family Accounts', 'Cambiar de cuenta familiar'),
     },
   },
   addFamilyAccounts: {

@@ -13,10 +13,11 @@ export interface AddFamilyMemberOutcome {
 export function getOutcomeAlert({ actionType, apiStatus }: AddFamilyMemberOutcome, content: FamilyAccountsContent) {
   const { addFamilyMemberBannerInfo, titles } = content.manageAccounts.addFamilyMember;
   const succeeded = actionType === 'approved' ? titles.approved : titles.pending;
+  const failed = actionType === 'unsettled' ? titles.unsettled : titles.unableToAdd;
   return {
     body: addFamilyMemberBannerInfo[actionType],
     testID: `addFamilyMemberAlert.${actionType}`,
-    title: apiStatus === 'success' ? succeeded : titles.unableToAdd,
+    title: apiStatus === 'success' ? succeeded : failed,
     type: apiStatus,
   };
 }

@@ -23,6 +23,25 @@ test('only a refusal of the details is a mismatch', async () => {
   await expect(add(500)).rejects.toMatchObject({ status: 500 });
 });
 
+test.each([
+  [AccessStatus.PENDING, true],
+  [AccessStatus.UNLINKED, false],
+])('a request to a relative who is %s after its answer was lost has arrived: %s', async (accessStatus, expected) => {
+  jest.useFakeTimers({ advanceTimers: 100 });
+  const dependents = [{ accessStatus, fullName: 'Amara Brooks', hcid: 'A1' }];
+  const { service } = build({
+    ADD_FAMILY_ACCOUNT: httpError(504),
+    GET_FAMILY_ACCOUNTS: { ...household, dependents },
+  });
+  const request = { dateOfBirth: '06/15/2020', firstName: 'Amara', hcid: 'a1', lastName: 'Brooks' };
+  const hasArrived = service.addFamilyAccount(request).then(
+    () => true,
+    () => false,
+  );
+  expect(await hasArrived).toBe(expected);
+  jest.useRealTimers();
+});
+
 test('an answer that names nobody is a failure, of a refresh and of a switch', async () => {
   const { service } = build({ GET_FAMILY_ACCOUNTS: {}, SWITCH_FAMILY_ACCOUNT: {} });
   await expect(service.getFamilyAccounts()).rejects.toThrow('names no member');

@@ -1,6 +1,8 @@
 import { hasStatus } from '@core/errors';
-import type { BaseServiceContext } from '@core/service';
+import { FamilyAccounts } from '@core/models';
+import { type BaseServiceContext, settleWrite } from '@core/service';
 
+import { dependentsOf, isDependent } from '../utils/household';
 import {
   type LoginMapping,
   TolvaGetFamilyAccountsAdapter,
@@ -44,8 +46,16 @@ export class TolvaFamilyAccountsService extends FamilyAccountsService {
   }
 
   override async addFamilyAccount({ dateOfBirth, firstName, hcid, lastName }: AddFamilyAccountRequest) {
+    const body = { dateOfBirth, firstName, hcid, lastName };
+    const isAdded = async () => {
+      const { memberInfo } = await this.getFamilyAccounts();
+      return dependentsOf(memberInfo).some(
+        ({ accessStatus, healthCareId }) =>
+          healthCareId.toUpperCase() === hcid.toUpperCase() && accessStatus !== FamilyAccounts.AccessStatus.UNLINKED,
+      );
+    };
     try {
-      await this.serviceProvider.callService(ADD_FAMILY_ACCOUNT, { dateOfBirth, firstName, hcid, lastName });
+      await settleWrite<unknown>(() => this.serviceProvider.callService(ADD_FAMILY_ACCOUNT, body), isAdded);
     } catch (error) {
       throw hasStatus(error, DETAILS_DO_NOT_MATCH) ? new DependentInformationMismatchError() : error;
     }
@@ -62,9 +72,13 @@ export class TolvaFamilyAccountsService extends FamilyAccountsService {
   }
 
   override updateFamilyAccount(request: UpdateFamilyAccountRequest) {
-    return this.serviceProvider.callService(
-      UPDATE_FAMILY_ACCOUNT,
-      this.adapters.updateFamilyAccount.transformRequest(request),
+    const body = this.adapters.updateFamilyAccount.transformRequest(request);
+    return settleWrite(
+      () => this.serviceProvider.callService(UPDATE_FAMILY_ACCOUNT, body),
+      async () => {
+        const { memberInfo } = await this.getFamilyAccounts();
+        return isDependent(memberInfo) && memberInfo.accessStatus === request.status && { confirmationMessage: '' };
+      },
     );
   }
 }

@@ -19,6 +19,8 @@ export enum DependentActionStatus {
   INFORMATION_MISMATCH = 'information_mismatch',
   NOT_AUTHORIZED = 'not_authorized',
   PENDING = 'pending',
+  /** The answer was lost, and nothing tells whether the request arrived. */
+  UNSETTLED = 'unsettled',
 }
 
 export enum ErrorType {

@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 
 import { FamilyAccounts } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import type { AddFamilyMemberOutcome } from '../../hooks/useAddFamilyMemberAlert';
@@ -11,7 +12,12 @@ import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 import { dependentsWith, getSelectedDependent } from '../../utils/household';
 import { type AddFamilyMemberValues, getAddedMemberStatus, getAddFamilyMemberValidationSchema } from './validation';
 
-const { API_ERROR, INFORMATION_MISMATCH } = FamilyAccounts.DependentActionStatus;
+const { API_ERROR, INFORMATION_MISMATCH, UNSETTLED } = FamilyAccounts.DependentActionStatus;
+
+function toFailure(error: unknown): FamilyAccounts.DependentActionStatus {
+  if (error instanceof DependentInformationMismatchError) return INFORMATION_MISMATCH;
+  return error instanceof UnsettledWriteError ? UNSETTLED : API_ERROR;
+}
 
 export interface AddFamilyMemberProps {
   onAddFamilyMember?: (outcome: AddFamilyMemberOutcome) => void;
@@ -48,10 +54,7 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
     try {
       await getService().addFamilyAccount({ dateOfBirth, firstName, hcid: memberId, lastName });
     } catch (error) {
-      return {
-        actionType: error instanceof DependentInformationMismatchError ? INFORMATION_MISMATCH : API_ERROR,
-        apiStatus: 'error',
-      };
+      return { actionType: toFailure(error), apiStatus: 'error' };
     }
     const hasFamilyAccountsUpdated = await updateFamilyAccountDetails();
     return { actionType: getAddedMemberStatus(dateOfBirth), apiStatus: 'success', hasFamilyAccountsUpdated };
