@@ -10,6 +10,9 @@ import { httpError, type RecordedCall } from '@testing/service';
 import { Screen } from './contract';
 import { mockProgram } from './mocks';
 
+const render = (options?: Parameters<typeof renderScreen>[1]) =>
+  renderScreen(<CommunityResourcesWrapper />, { hosted: true, ...options });
+
 const params = { screen: Screen.SEARCH_RESULTS, params: { categoryName: 'FOOD' } };
 
 test('a page that fails keeps the programs before it, and can be asked for again', async () => {
@@ -19,7 +22,7 @@ test('a page that fails keeps the programs before it, and can be asked for again
     .mockReturnValue({ count: 2, programs: [{ ...mockProgram, id: '2', name: 'Hot Meals' }] });
   const programs = (call: RecordedCall): unknown =>
     call.params.cursor === '0' ? { count: 2, programs: [mockProgram] } : secondPage();
-  await renderScreen(<CommunityResourcesWrapper />, {
+  await render({
     answers: { GET_COMMUNITY_RESOURCES_PROGRAMS: programs },
     params,
   });
@@ -37,7 +40,7 @@ test("a program's website opens only as a web address", async () => {
     { name: 'Runs', website_url: 'javascript:alert(1)' },
     { name: 'Opens', website_url: 'https://help.example/' },
   ];
-  await renderScreen(<CommunityResourcesWrapper />, {
+  await render({
     answers: { GET_COMMUNITY_RESOURCES_OTHER_PROGRAMS: { programs } },
     params,
   });
@@ -47,13 +50,19 @@ test("a program's website opens only as a web address", async () => {
   expect(fakeDevice.openedUrls).toEqual(['https://help.example/']);
 });
 
+test('the search starts where the member has moved since the login', async () => {
+  const home = { addressTypeCd: { code: 'HOME' }, city: 'Austin', zipCd: '78702' };
+  await render({ answers: { GET_PROFILE_ADDRESS: { address: [home] } } });
+  expect(await screen.findByDisplayValue('78702')).toBeVisible();
+});
+
 test('a position that comes late does not replace the ZIP code searched for meanwhile', async () => {
   const position = Promise.withResolvers<Awaited<ReturnType<typeof getCurrentPosition>>>();
   jest
     .spyOn(TavrinLocationService.prototype, 'getLocationFromZipCode')
     .mockResolvedValue({ latitude: 39.77, longitude: -86.16, zipCode: '46204' });
   jest.mocked(getCurrentPosition).mockReturnValueOnce(position.promise);
-  await renderScreen(<CommunityResourcesWrapper />);
+  await render();
   await userEvent.press(await screen.findByRole('button', { name: 'Use my location' }));
   await userEvent.clear(screen.getByLabelText('ZIP code'));
   await userEvent.type(screen.getByLabelText('ZIP code'), '46204', { submitEditing: true });

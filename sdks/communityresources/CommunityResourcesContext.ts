@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import type { GetGeolocation, LocationService, Place, SDKConfig, ServiceFactories } from '@core/host';
 import type { MemberContext } from '@core/models';
 import { createSDKContext, type SDKContext } from '@core/sdk';
+import type { ProfileService } from '@sdks/profile/contract';
 
 import type { CommunityResourcesContent } from './content';
 import type {
@@ -25,6 +26,7 @@ export interface CommunityResourcesState {
 interface FromHost {
   getGeolocation: GetGeolocation;
   imageOverrides: (key: CommunityResourcesImageAsset) => ImageSourcePropType | undefined;
+  profileService: ProfileService;
 }
 
 export interface CommunityResourcesSDKConfig extends SDKConfig, FromHost {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { z } from 'zod';
 
-import { useAnalyticsOnFocus } from '@core/hooks';
+import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import type { Place } from '@core/host';
 import { AddressType } from '@core/models';
 import { useErrorAnew } from '@ui';
@@ -13,11 +13,15 @@ const communityResourcesLandingValidationSchema = (message: string) =>
   z.object({ zipCode: z.string().trim().length(5, message) });
 
 export function useCommunityResourcesLanding() {
-  const { content, getGeolocation, getIconNode, locationService, navigation, setState, state, styles } =
+  const { content, getGeolocation, getIconNode, locationService, navigation, profileService, setState, state, styles } =
     useCommunityResourcesContext('communityResourcesLanding');
-  const [zipCode, setZipCode] = useState(
-    state.memberContext.profile?.addresses?.[AddressType.HOME]?.zipCode?.slice(0, 5) ?? '',
-  );
+  const { data: addresses } = useApi(profileService.getAddresses, []);
+  // The login knows only where the member lived then.
+  const home =
+    addresses?.find(({ type }) => type === AddressType.HOME) ??
+    state.memberContext.profile?.addresses?.[AddressType.HOME];
+  const [chosenZipCode, setZipCode] = useState<string>();
+  const zipCode = chosenZipCode ?? home?.zipCode?.slice(0, 5) ?? '';
   const [errorMessage, setErrorMessage] = useState<string>();
   const [attempts, setAttempts] = useState(0);
   const [locatingBy, setLocatingBy] = useState<'position' | 'zipCode'>();

@@ -1,11 +1,13 @@
 import { useMemo } from 'react';
 
+import { useRequiredContext } from '@core/hooks';
 import {
   CommercialCommunityResourcesService,
   CommunityResourcesSDK,
   type CommunityResourcesSDKConfig,
   TolvaCommunityResourcesService,
 } from '@sdks/communityresources';
+import { ProfileContext } from '@sdks/profile';
 
 import type { BusinessContext } from '../../business';
 import { getGeolocation, getLocationService } from '../../location';
@@ -29,6 +31,7 @@ function getCommunityResourcesSDKConfig(
 
 export function CommunityResourcesWrapper() {
   const appContext = useSignedInContext('Community Resources SDK requires logged in member');
+  const { profileService } = useRequiredContext(ProfileContext, 'Community Resources SDK requires profileContext');
   const config = useMemo(
     () => ({
       ...defaultSDKConfig(appContext, 'communityResources'),
@@ -36,8 +39,9 @@ export function CommunityResourcesWrapper() {
       appState: { memberContext: appContext.appState.memberContext },
       getGeolocation,
       imageOverrides: appContext.businessContext.getImage,
+      profileService,
     }),
-    [appContext],
+    [appContext, profileService],
   );
   return <CommunityResourcesSDK config={config} />;
 }
