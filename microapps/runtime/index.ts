@@ -11,7 +11,7 @@ export {
 } from './analytics';
 export { MicroappAuthSync } from './auth/MicroappAuthSync';
 export { CacheClientProvider } from './cache/CacheClientProvider';
-export { classifyError, type ErrorClassification, getHttpStatus } from './cache/classifyError';
+export { classifyError, type ErrorClassification, getHttpStatus, isAnswerLost } from './cache/classifyError';
 export { useErrorClassification } from './cache/useErrorClassification';
 export { createRequiredContext } from './context/createRequiredContext';
 export { MicroappIntegrationConfigProvider, useMicroappIntegrationConfig } from './config/MicroappIntegrationConfig';

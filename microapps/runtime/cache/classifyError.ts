@@ -30,6 +30,12 @@ function typeOf(error: unknown): ErrorClassification['type'] {
   return hasProp(error, 'message') && NETWORK_MESSAGES.test(String(error.message)) ? 'network' : 'unknown';
 }
 
+/** An answer that never came, or that only a gateway wrote: the back end may have done what was asked. */
+export function isAnswerLost(error: unknown): boolean {
+  const status = getHttpStatus(error);
+  return status === 502 || status === 504 || typeOf(error) === 'network';
+}
+
 /** Sorts whatever went wrong into the kinds that a screen has words for. */
 export function classifyError(error: unknown): ErrorClassification {
   const requestId = readField(error, 'requestId');

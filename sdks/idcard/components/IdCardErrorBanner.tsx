@@ -4,10 +4,16 @@ import { Link, PageAlert, Text } from '@ui';
 import { useIDCardContext } from '../IDCardContext';
 import { ID_CARDS_TAGS } from '../tags';
 
-/** Says that a request to send a card failed. */
-export function IdCardErrorBanner({ onDismiss, testID }: { onDismiss: () => void; testID?: string }) {
+interface IdCardErrorBannerProps {
+  isUnsettled: boolean;
+  onDismiss: () => void;
+  testID?: string;
+}
+
+/** Says that a request to send a card failed, or may have. */
+export function IdCardErrorBanner({ isUnsettled, onDismiss, testID }: IdCardErrorBannerProps) {
   const { content, metrics, navigationHandler } = useIDCardContext();
-  const { contactUs, errorBannerBody, errorTitle } = content.sendIdCard;
+  const { contactUs, errorBannerBody, errorTitle, unsettledBody, unsettledTitle } = content.sendIdCard;
   const onContactUsPress = () => {
     metrics.trackAction(ID_CARDS_TAGS.ACTIONS.ID_CARD_CONTACT_US_LINK);
     navigationHandler.linkTo({ action: AppUrl.CONTACT_US });
@@ -15,10 +21,11 @@ export function IdCardErrorBanner({ onDismiss, testID }: { onDismiss: () => void
   const body = (
     <>
       <Text bodySmall testID={testID}>
-        {errorBannerBody}
+        {isUnsettled ? unsettledBody : errorBannerBody}
       </Text>
       <Link label={contactUs} onPress={onContactUsPress} testID="contactUsLink" />
     </>
   );
-  return <PageAlert accessibleChildren body={body} onDismiss={onDismiss} title={errorTitle} type="error" />;
+  const title = isUnsettled ? unsettledTitle : errorTitle;
+  return <PageAlert accessibleChildren body={body} onDismiss={onDismiss} title={title} type="error" />;
 }

@@ -47,7 +47,7 @@ interface SendFormProps {
 export function SendForm({ children, disabled, isFilled = false, name, prepare, tag }: SendFormProps) {
   const context = useIDCardContext();
   const { content, navigation, styles } = context;
-  const { dismissError, send, showErrorBanner, submitting } = useSendIdCard(content[name].successMessage);
+  const { dismissError, isUnsettled, send, showErrorBanner, submitting } = useSendIdCard(content[name].successMessage);
   useAnalyticsOnFocus({ tag });
 
   const onSendPress = async () => {
@@ -57,7 +57,9 @@ export function SendForm({ children, disabled, isFilled = false, name, prepare, 
 
   return (
     <View style={styles.idCard.screen}>
-      {showErrorBanner && <IdCardErrorBanner onDismiss={dismissError} testID={TEST_IDS[name].error} />}
+      {showErrorBanner && (
+        <IdCardErrorBanner isUnsettled={isUnsettled} onDismiss={dismissError} testID={TEST_IDS[name].error} />
+      )}
       <InputScroll>
         <Text style={styles.sendIdCard.intro} testID={TEST_IDS[name].subHeader}>
           {formatLabel(content[name].subHeader, { count: MAX_EMAIL_ADDRESSES, name: getSelectedUserName(context) })}

@@ -6,6 +6,11 @@ export const sendingTexts = (t: Translate) => ({
     cancel: t('Cancel', 'Cancelar'),
     errorTitle: t('We couldn’t send your request', 'No pudimos enviar su solicitud'),
     errorBannerBody: t('Please try again, or ask us for help.', 'Inténtelo de nuevo o pídanos ayuda.'),
+    unsettledTitle: t('The connection was lost', 'Se perdió la conexión'),
+    unsettledBody: t(
+      'We can’t tell whether your request arrived. Your card may already be on its way.',
+      'No podemos saber si su solicitud llegó. Es posible que su tarjeta ya esté en camino.',
+    ),
     contactUs: t('Contact us', 'Contáctenos'),
   },
   emailIdCard: {

@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@core/errors';
 import { useAction } from '@core/hooks';
 
 import { useIDCardContext } from '../IDCardContext';
@@ -21,5 +22,12 @@ export function useSendIdCard(successMessage: string) {
     return card ? run(card, request) : false;
   }
 
-  return { dismissError, send, showErrorBanner: error !== undefined, submitting: loading };
+  return {
+    dismissError,
+    /** Nothing tells whether the request arrived. */
+    isUnsettled: isAnswerLost(error),
+    send,
+    showErrorBanner: error !== undefined,
+    submitting: loading,
+  };
 }

@@ -1,4 +1,4 @@
-import { classifyError, getHttpStatus } from '@microapps/runtime';
+import { isAnswerLost } from '@microapps/runtime';
 import type { Questionnaire } from '@models/lib/common';
 import { useEffect, useMemo, useRef, useState } from 'react';
 
@@ -20,12 +20,6 @@ interface QuestionnaireFormOptions {
   onSubmit: (result: QuestionnaireResult) => Promise<void>;
   questionnaireData: Questionnaire;
   scrollFieldIntoView: (fieldId: string) => void;
-}
-
-/** An answer that never came, or that only a gateway wrote: the claim may have arrived. */
-function isAnswerLost(error: unknown): boolean {
-  const status = getHttpStatus(error);
-  return classifyError(error).type === 'network' || status === 502 || status === 504;
 }
 
 export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView }: QuestionnaireFormOptions) {

@@ -10,6 +10,13 @@ const ofSaving = (t: Translate) => ({
   pointsToRememberTitle: t('Good to know', 'Tenga en cuenta'),
 });
 
+const ofSending = (t: Translate) => ({
+  unsettled: t(
+    'We can’t tell whether your request arrived. Your card may already be on its way.',
+    'No podemos saber si su solicitud llegó. Es posible que su tarjeta ya esté en camino.',
+  ),
+});
+
 /** By the dialog that shows them. */
 export const dialogTexts = (t: Translate) => ({
   addToWalletModal: {
@@ -55,6 +62,7 @@ export const dialogTexts = (t: Translate) => ({
     title: t('Download ID cards', 'Descargar tarjetas'),
   },
   emailIdCard: {
+    ...ofSending(t),
     cancel: t('Cancel', 'Cancelar'),
     emailEmptyError: t('Enter an email address.', 'Ingrese una dirección de correo electrónico.'),
     emailIdCardErrorAlert: t(
@@ -79,6 +87,7 @@ export const dialogTexts = (t: Translate) => ({
     send: t('Send', 'Enviar'),
   },
   faxIdCard: {
+    ...ofSending(t),
     cancel: t('Cancel', 'Cancelar'),
     errors: {
       faxNumberEmptyError: t('Enter a fax number.', 'Ingrese un número de fax.'),
@@ -106,6 +115,7 @@ export const dialogTexts = (t: Translate) => ({
     title: t('Fax ID card', 'Enviar tarjeta por fax'),
   },
   mailIdCardDialog: {
+    ...ofSending(t),
     cancel: t('Cancel', 'Cancelar'),
     contactUs: t('Contact us', 'Contáctenos'),
     description: t(

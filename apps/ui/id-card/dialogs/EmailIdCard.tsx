@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { isAnswerLost } from '@microapps/runtime';
 import { Alert, Text, useStateAnalytics } from '@microapps/ui';
 import { TelecomSystem } from '@models/lib/common';
 import type { HealthIdentificationCard, IdCardData, IdCardPatient } from '@models/lib/idcard';
@@ -41,7 +42,7 @@ export function EmailIdCard({ cards, onDismiss }: Omit<RequestDialogProps, 'pati
     defaultValues: { email: findEmail(idCardData) ?? '' },
     resolver: zodResolver(schema),
   });
-  const { isError, isPending, mutate } = useMutation({
+  const { error, isError, isPending, mutate } = useMutation({
     ...idCardRpc.useProcedures().idcard.v1.email.mutationOptions(),
     onSuccess() {
       addAlert({ content: alerts.emailIdCardSuccessAlert, id: 'emailIdCardSuccess', type: 'success' });
@@ -83,7 +84,7 @@ export function EmailIdCard({ cards, onDismiss }: Omit<RequestDialogProps, 'pati
         </Text>
         {isError && (
           <Alert testID={testId`errorAlert`} type="error">
-            {content.emailIdCardErrorAlert}
+            {isAnswerLost(error) ? content.unsettled : content.emailIdCardErrorAlert}
           </Alert>
         )}
       </View>

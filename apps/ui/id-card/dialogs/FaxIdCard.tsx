@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { isAnswerLost } from '@microapps/runtime';
 import { Alert, Surface, Text, useStateAnalytics } from '@microapps/ui';
 import { TelecomSystem } from '@models/lib/common';
 import { MediumCode } from '@models/lib/idcard';
@@ -32,7 +33,7 @@ export function FaxIdCard({ cards, onDismiss, patients }: RequestDialogProps) {
     defaultValues: { faxNumber: '', recipientName: '' },
     resolver: zodResolver(schema),
   });
-  const { isError, isPending, mutate } = useMutation({
+  const { error, isError, isPending, mutate } = useMutation({
     ...idCardRpc.useProcedures().idcard.v1.fax.mutationOptions(),
     onSuccess() {
       addAlert({ content: alerts.faxIdCardSuccessAlert, id: 'faxIdCardSuccess', type: 'success' });
@@ -103,7 +104,7 @@ export function FaxIdCard({ cards, onDismiss, patients }: RequestDialogProps) {
         </Surface>
         {isError && (
           <Alert testID={testId`errorAlert`} type="error">
-            {content.faxIdCardErrorAlert}
+            {isAnswerLost(error) ? content.unsettled : content.faxIdCardErrorAlert}
           </Alert>
         )}
       </View>

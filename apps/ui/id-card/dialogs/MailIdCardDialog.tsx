@@ -1,4 +1,4 @@
-import { useNavigationHandler } from '@microapps/runtime';
+import { isAnswerLost, useNavigationHandler } from '@microapps/runtime';
 import {
   Alert,
   DefaultLoadingFallback,
@@ -42,7 +42,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
   const address = data?.addresses.find(({ city, line, postalCode }) =>
     isAddress({ city, streetAddress1: line?.find(Boolean), zipCode: postalCode }),
   );
-  const { isError, isPending, mutate } = useMutation({
+  const { error, isError, isPending, mutate } = useMutation({
     ...procedures.idcard.v1.mailIdCard.mutationOptions(),
     onSuccess() {
       addAlert({ content: content.mailIdCardSuccessAlert, id: 'mailIdCardSuccess', type: 'success' });
@@ -102,7 +102,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
         )}
         {(isError || hasNoAnswer) && (
           <Alert testID={testId`error`} type="error">
-            <Text testID={testId`errorMessage`}>{content.errorMessage}</Text>
+            <Text testID={testId`errorMessage`}>{isAnswerLost(error) ? content.unsettled : content.errorMessage}</Text>
           </Alert>
         )}
       </View>

@@ -34,7 +34,8 @@ export function MemberCards() {
   } = useIdCard();
   const unavailableCard = useIdCardUnavailableModal();
 
-  const alerts = unavailableCard.showErrorBanner && <IdCardErrorBanner onDismiss={unavailableCard.dismissError} />;
+  const { dismissError, isUnsettled, showErrorBanner } = unavailableCard;
+  const alerts = showErrorBanner && <IdCardErrorBanner isUnsettled={isUnsettled} onDismiss={dismissError} />;
 
   return (
     <Page alerts={alerts}>
