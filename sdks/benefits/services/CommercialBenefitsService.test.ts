@@ -272,7 +272,8 @@ test('a saved essential extra shows as chosen, and a refused one fails', async (
     canSelect: true,
   });
 
-  answers.INSERT_ESSENTIAL_EXTRAS = { InsertMemberEveryDayEssentialDetailsResult: { Type: 'Success' } };
+  // It was chosen, though the answer was lost.
+  answers.INSERT_ESSENTIAL_EXTRAS = httpError(504);
   answers.GET_SELECTED_ESSENTIAL_EXTRAS = { Selections: [{ BenefitType: BenefitType.TRANSPORTATION }] };
   await service.insertEssentialExtras(choice);
   expect(await service.getEssentialExtraBenefits(plan)).toMatchObject({

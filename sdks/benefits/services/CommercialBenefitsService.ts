@@ -1,7 +1,14 @@
 import { mappedCache, simpleCache } from '@core/cache';
 import { isErrorResponse, onNotFound } from '@core/errors';
 import { Benefits, type SourceSystem } from '@core/models';
-import { AbstractService, type ParamValue, refreshAfter, requireList, type ServiceEndpoint } from '@core/service';
+import {
+  AbstractService,
+  type ParamValue,
+  refreshAfter,
+  requireList,
+  type ServiceEndpoint,
+  settleWrite,
+} from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { BenefitsFeatures } from '../contract';
@@ -375,8 +382,18 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
 
   async insertEssentialExtras(request: InsertEssentialExtrasRequest) {
     const adapter = this.adapters.insertEssentialExtrasAdapter;
-    const write = () => this.call(endpoints.INSERT_ESSENTIAL_EXTRAS, {}, adapter.transformRequest(request));
-    adapter.transformResponse(await refreshAfter(write, this.getEssentialExtraBenefits));
+    const { benefitType, contractId, groupId, startDate } = request;
+    const write = async () => {
+      adapter.transformResponse(
+        await this.call(endpoints.INSERT_ESSENTIAL_EXTRAS, {}, adapter.transformRequest(request)),
+      );
+      return true;
+    };
+    const isChosen = async () => {
+      const chosen = await this.call(endpoints.GET_SELECTED_ESSENTIAL_EXTRAS, { contractId, groupId, startDate });
+      return chosen.Selections.some(({ BenefitType }) => BenefitType === benefitType);
+    };
+    await refreshAfter(() => settleWrite(write, isChosen), this.getEssentialExtraBenefits);
   }
 
   async getBenefitEnableStatus(coverageKey: string, benefitTypeCode: string) {

@@ -1,7 +1,7 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
 import { type Address, Claims } from '@core/models';
-import { refreshAfter, type ServiceEndpoint, settleAddition, settleWrite } from '@core/service';
+import { refreshAfter, type ServiceEndpoint, settleAddition, settleByRepeating } from '@core/service';
 import { isDefined } from '@core/utils';
 
 import { ClaimsFeatures } from '../contract';
@@ -162,13 +162,10 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async deleteClaimDraft(submissionId: string) {
-    const remove = async () => {
-      const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
-      // The member may have sent or deleted it on another phone.
-      await this.serviceProvider.callService(endpoint).catch(onNotFound(undefined));
-      return true;
-    };
-    await refreshAfter(() => settleWrite(remove, remove), this.getClaimDraft);
+    const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
+    // The member may have sent or deleted it on another phone.
+    const remove = () => this.serviceProvider.callService(endpoint).catch(onNotFound(undefined));
+    await refreshAfter(() => settleByRepeating(remove), this.getClaimDraft);
   }
 
   override validateDiagnosisCode(request: DiagnosisCodesRequest) {

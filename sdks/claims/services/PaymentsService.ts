@@ -1,6 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { Claims } from '@core/models';
-import { AbstractService, refreshAfter, settleWrite } from '@core/service';
+import { AbstractService, refreshAfter, settleByRepeating, settleWrite } from '@core/service';
 
 import { lastAccountNumberDigits } from '../utils/format';
 import {
@@ -92,7 +92,7 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
     const adapter = this.adapters.updatePaymentPreferenceAdapter;
     const endpoint = UPDATE_PREFERENCE.setParams({ mcid: this.mbrUid });
     const write = () => this.serviceProvider.callService(endpoint, adapter.transformRequest(preference));
-    return adapter.transformResponse(await this.change(write));
+    return adapter.transformResponse(await this.change(() => settleByRepeating(write)));
   }
 
   async validateRoutingNumber(routingNumber: string): Promise<{ valid: boolean }> {

@@ -1,6 +1,6 @@
 import { MappedCache } from '@core/cache';
 import { HealthPass } from '@core/models';
-import { AbstractService, type CallServiceOptions, refreshAfter } from '@core/service';
+import { AbstractService, type CallServiceOptions, refreshAfter, settleByRepeating } from '@core/service';
 
 import { CovidHealthPassAdapter, SelfReportImageAdapter, ToggleDetailVisibilityAdapter } from './adapters/graphql';
 import {
@@ -72,7 +72,7 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   async uploadHealthPassImageAndSelfReport(request: UploadRequest, onUploadProgress?: OnUploadProgress): Promise<void> {
     if (!this.keepsPhotosOf(request.mcid)) throw new Error('No photo can be kept for this member');
     await refreshAfter(
-      () => this.fileImage(request, onUploadProgress),
+      () => settleByRepeating(() => this.fileImage(request, onUploadProgress)),
       this.covidHealthPassCache,
       this.healthPassImagesCache,
     );
@@ -81,7 +81,7 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   async toggleDetailVisibility(request: VisibilityRequest): Promise<void> {
     const body = this.toggleDetailVisibilityAdapter.transformRequest(request);
     const write = () => this.serviceProvider.callService(TOGGLE_DETAIL_VISIBILITY, body);
-    const { data, errors } = await refreshAfter(write, this.covidHealthPassCache);
+    const { data, errors } = await refreshAfter(() => settleByRepeating(write), this.covidHealthPassCache);
     if (errors?.length || !data?.verifyHealthPass) throw new Error('Did not update successfully');
   }
 

@@ -1,6 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { onNotFound } from '@core/errors';
-import { type BaseServiceContext, refreshAfter, type ServiceEndpoint } from '@core/service';
+import { type BaseServiceContext, refreshAfter, type ServiceEndpoint, settleByRepeating } from '@core/service';
 
 import {
   CommercialUpdateCommunicationPreferencesAdapter,
@@ -83,7 +83,8 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   async updateCommunicationPreferences(preferences: CommunicationPreferences) {
     const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
-    await refreshAfter(() => this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body), 'communicationPreferences');
+    const write = () => this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
+    await refreshAfter(() => settleByRepeating(write), 'communicationPreferences');
   }
 
   async getCoordinationOfBenefitsDetails() {

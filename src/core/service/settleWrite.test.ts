@@ -1,6 +1,6 @@
 import { httpError } from '@testing/service';
 
-import { createRepeater, settleAddition, settleWrite, UnsettledWriteError } from '.';
+import { createRepeater, settleAddition, settleByRepeating, settleWrite, UnsettledWriteError } from '.';
 import { ServiceError, ServiceErrorType } from '../errors';
 
 const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION, status: 0 });
@@ -51,6 +51,13 @@ test.each([
       ),
     ),
   ).toBe(expected);
+});
+
+test('what does no harm twice is sent again after a lost answer, but not after a refusal', async () => {
+  const write = jest.fn().mockRejectedValueOnce(lost).mockResolvedValueOnce(undefined).mockRejectedValue(refused);
+  expect(await outcomeOf(settleByRepeating(write))).toBeUndefined();
+  expect(await outcomeOf(settleByRepeating(write))).toBe(refused);
+  expect(write).toHaveBeenCalledTimes(3);
 });
 
 test('what the back end refuses a second time has arrived, also if only the next try shows it', async () => {

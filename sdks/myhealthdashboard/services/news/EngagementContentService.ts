@@ -1,6 +1,6 @@
 import { hasStatus, isErrorResponse, onNotFound } from '@core/errors';
 import { Engagement } from '@core/models';
-import { AbstractService, refreshAfter } from '@core/service';
+import { AbstractService, refreshAfter, settleByRepeating } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import {
@@ -199,8 +199,9 @@ export class EngagementContentService extends AbstractService<DashboardServiceCo
 
   async updateItem(item: HealthNewsItemUpdate): Promise<void> {
     const body = this.adapters.updateHealthNewsItem.transformRequest(item);
+    const endpoint = UPDATE_HEALTH_NEWS_ITEM.setParams({ mbrUid: this.mbrUid });
     await refreshAfter(
-      () => this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams({ mbrUid: this.mbrUid }), body),
+      () => settleByRepeating(() => this.serviceProvider.callService(endpoint, body)),
       this.getSavedItems,
     );
     this.syncHealthNewsItemsUserFields([{ ...item, id: item.topicId }]);

@@ -1,5 +1,5 @@
 import { simpleCache } from '@core/cache';
-import { AbstractService, refreshAfter } from '@core/service';
+import { AbstractService, refreshAfter, settleByRepeating } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import { InterestsAdapter, UpdateInterestsAdapter } from './adapters/interests';
@@ -21,8 +21,9 @@ export class InterestsService extends AbstractService<DashboardServiceContext> {
 
   async updateInterests(model: Interests): Promise<void> {
     const body = this.adapters.updateInterests.transformRequest(model);
+    const endpoint = UPDATE_HEALTH_INTERESTS.setParams({ mbrUid: this.mbrUid });
     await refreshAfter(
-      () => this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams({ mbrUid: this.mbrUid }), body),
+      () => settleByRepeating(() => this.serviceProvider.callService(endpoint, body)),
       this.getInterests,
     );
   }
