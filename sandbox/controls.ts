@@ -32,6 +32,8 @@ export interface Strike {
   operation: string;
   isRead: boolean;
   isAskedAgain: boolean;
+  /** What was sent: the same operation may be meant for somebody else next. */
+  content: string;
   /** How often it has changed something since. */
   deeds: number;
 }
@@ -72,14 +74,23 @@ function takeSweep(request: SeenRequest): Failure | undefined {
   if (earlier) earlier.isAskedAgain = true;
   if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
   if (failure.kind === 'lost' && request.isRead) return undefined;
-  strikes().set(operation, { operation, isRead: request.isRead, isAskedAgain: false, deeds: 0 });
+  strikes().set(operation, {
+    operation,
+    isRead: request.isRead,
+    isAskedAgain: false,
+    content: contentOf(request),
+    deeds: 0,
+  });
   return failure;
 }
 
+const contentOf = ({ body, path, query }: SeenRequest) => JSON.stringify([path, query, body]);
+
 /** Carries a request out, and counts whether a write whose answer was lost does something once more. */
-export async function countDeed({ operations }: SeenRequest, carryOut: () => Promise<void>): Promise<void> {
-  const strike = strikes().get(operations.at(-1) ?? '');
-  if (sweep().failure?.kind !== 'lost' || !strike?.isAskedAgain) return carryOut();
+export async function countDeed(request: SeenRequest, carryOut: () => Promise<void>): Promise<void> {
+  const strike = strikes().get(request.operations.at(-1) ?? '');
+  if (sweep().failure?.kind !== 'lost' || !strike?.isAskedAgain || strike.content !== contentOf(request))
+    return carryOut();
   const before = describeState();
   await carryOut();
   if (describeState() !== before) strike.deeds += 1;

@@ -28,6 +28,10 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'A file that is uploaded twice is sent once, with the message.',
   },
   {
+    finding: /SEND_ONE_TIME_PASSWORD went through: after .* the app does it again by itself/,
+    reason: 'Of two codes the newer counts.',
+  },
+  {
     finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,
     reason: 'It only notes that the introduction was seen. At worst that shows once more.',
   },

@@ -37,10 +37,12 @@ export async function settleWrite<T>(write: () => Promise<T>, find?: () => Promi
   }
 }
 
-/** `settleWrite` for what does no harm twice, as a choice that replaces the last one: it is simply sent again. */
-export async function settleByRepeating<T>(write: () => Promise<T>): Promise<T> {
-  const attempt = async () => ({ answer: await write() });
-  return (await settleWrite(attempt, attempt)).answer;
+/** For what does no harm twice, as a choice that replaces the last one: after a lost answer it is simply sent again. */
+export function settleByRepeating<T>(write: () => Promise<T>): Promise<T> {
+  return write().catch((error: unknown) => {
+    if (isAnswerLost(error)) return write();
+    throw error;
+  });
 }
 
 /** How long a write waits to learn what was there before it. */

@@ -14,7 +14,7 @@ import {
 } from '../accountSetup/securityQuestionsAdapters';
 import type { AuthServiceContext } from '../AuthServiceContext';
 import type { MemberInformation } from '../memberInformation';
-import { throwSendError, throwValidateError } from '../otpErrors';
+import { throwValidateError } from '../otpErrors';
 import {
   CommercialCreateDigitalAccountAdapter,
   CommercialCreateDigitalAccountOKTAAdapter,
@@ -84,11 +84,10 @@ export class CommercialRegistrationService extends RegistrationService<Adapters>
   }
 
   override registrationSendOneTimePasswordOKTA(request: SendCodeRequest) {
-    return this.run(
+    return this.sendCode(
       OKTA_REGISTRATION_SEND_ONE_TIME_PASSWORD,
       this.adapters.registrationSendOneTimePasswordOktaAdapter,
       request,
-      throwSendError,
     );
   }
 

@@ -1,4 +1,4 @@
-import { AbstractService, notImplemented, type ServiceEndpoint } from '@core/service';
+import { AbstractService, notImplemented, type ServiceEndpoint, settleByRepeating } from '@core/service';
 
 import type { AuthServiceContext } from '../AuthServiceContext';
 import type { MemberInformation } from '../memberInformation';
@@ -65,16 +65,26 @@ export abstract class RegistrationService<
     return adapter.transformResponse(await call.catch(onFailure));
   }
 
+  /** Of two codes the newer counts. */
+  protected async sendCode<Request, Response, Result>(
+    endpoint: ServiceEndpoint<Response>,
+    adapter: StepAdapter<Request, NoInfer<Response>, Result>,
+    request: Request,
+  ): Promise<Result> {
+    const body = adapter.transformRequest(request);
+    const send = () => this.serviceProvider.callService(endpoint, body);
+    return adapter.transformResponse(await settleByRepeating(send).catch(throwSendError));
+  }
+
   validateMember(request: MemberInformation): Promise<ValidatedMember> {
     return this.run(VALIDATE_MEMBER, this.adapters.validateMemberAdapter, request);
   }
 
   registrationSendOneTimePassword(request: SendCodeRequest): Promise<CodeSentResponse> {
-    return this.run(
+    return this.sendCode(
       REGISTRATION_SEND_ONE_TIME_PASSWORD,
       this.adapters.registrationSendOneTimePasswordAdapter,
       request,
-      throwSendError,
     );
   }
 
