@@ -162,9 +162,12 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async deleteClaimDraft(submissionId: string) {
-    const endpoint = DELETE_CLAIM_DRAFT.setParams({ mbrUid: this.mbrUid, submissionId });
-    // The member may have sent or deleted it on another phone.
-    const remove = () => this.serviceProvider.callService(endpoint).catch(onNotFound(undefined));
+    const params = { mbrUid: this.mbrUid, submissionId };
+    const remove = () =>
+      this.serviceProvider
+        .callService(DELETE_CLAIM_DRAFT.setParams(params))
+        // The member may have sent or deleted it on another phone.
+        .catch(onNotFound(undefined));
     await refreshAfter(() => settleByRepeating(remove), this.getClaimDraft);
   }
 

@@ -90,8 +90,9 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
 
   async updatePaymentPreference(preference: PaymentPreference): Promise<PaymentPreference> {
     const adapter = this.adapters.updatePaymentPreferenceAdapter;
-    const endpoint = UPDATE_PREFERENCE.setParams({ mcid: this.mbrUid });
-    const write = () => this.serviceProvider.callService(endpoint, adapter.transformRequest(preference));
+    const params = { mcid: this.mbrUid };
+    const write = () =>
+      this.serviceProvider.callService(UPDATE_PREFERENCE.setParams(params), adapter.transformRequest(preference));
     return adapter.transformResponse(await this.change(() => settleByRepeating(write)));
   }
 

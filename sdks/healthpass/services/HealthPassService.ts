@@ -72,7 +72,7 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   async uploadHealthPassImageAndSelfReport(request: UploadRequest, onUploadProgress?: OnUploadProgress): Promise<void> {
     if (!this.keepsPhotosOf(request.mcid)) throw new Error('No photo can be kept for this member');
     await refreshAfter(
-      () => settleByRepeating(() => this.fileImage(request, onUploadProgress)),
+      () => this.fileImage(request, onUploadProgress),
       this.covidHealthPassCache,
       this.healthPassImagesCache,
     );
@@ -149,17 +149,18 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   }
 
   private async uploadHealthPassImage(request: UploadRequest, onUploadProgress?: OnUploadProgress) {
-    const body = await this.serviceProvider.callService(
-      UPLOAD_HEALTH_PASS_IMAGE.setParams(this.getHealthPassQueryParams(request)),
-      this.uploadHealthPassImageAdapter.transformRequest(request.imageUri),
-      { onUploadProgress },
+    const photo = this.uploadHealthPassImageAdapter.transformRequest(request.imageUri);
+    const params = this.getHealthPassQueryParams(request);
+    const body = await settleByRepeating(() =>
+      this.serviceProvider.callService(UPLOAD_HEALTH_PASS_IMAGE.setParams(params), photo, { onUploadProgress }),
     );
     return this.uploadHealthPassImageAdapter.transformResponse(body);
   }
 
   private async selfReportImage(request: SelfReportRequest): Promise<void> {
     const body = this.selfReportImageAdapter.transformRequest(request);
-    const { errors } = await this.serviceProvider.callService(CONFIRM_HEALTH_PASS_IMAGE_UPLOAD, body);
+    const write = () => this.serviceProvider.callService(CONFIRM_HEALTH_PASS_IMAGE_UPLOAD, body);
+    const { errors } = await settleByRepeating(write);
     if (errors?.length) throw new Error('Unable to record the photo');
   }
 }

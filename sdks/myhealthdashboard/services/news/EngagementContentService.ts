@@ -199,9 +199,9 @@ export class EngagementContentService extends AbstractService<DashboardServiceCo
 
   async updateItem(item: HealthNewsItemUpdate): Promise<void> {
     const body = this.adapters.updateHealthNewsItem.transformRequest(item);
-    const endpoint = UPDATE_HEALTH_NEWS_ITEM.setParams({ mbrUid: this.mbrUid });
+    const params = { mbrUid: this.mbrUid };
     await refreshAfter(
-      () => settleByRepeating(() => this.serviceProvider.callService(endpoint, body)),
+      () => settleByRepeating(() => this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams(params), body)),
       this.getSavedItems,
     );
     this.syncHealthNewsItemsUserFields([{ ...item, id: item.topicId }]);

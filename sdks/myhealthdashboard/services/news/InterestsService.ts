@@ -21,9 +21,9 @@ export class InterestsService extends AbstractService<DashboardServiceContext> {
 
   async updateInterests(model: Interests): Promise<void> {
     const body = this.adapters.updateInterests.transformRequest(model);
-    const endpoint = UPDATE_HEALTH_INTERESTS.setParams({ mbrUid: this.mbrUid });
+    const params = { mbrUid: this.mbrUid };
     await refreshAfter(
-      () => settleByRepeating(() => this.serviceProvider.callService(endpoint, body)),
+      () => settleByRepeating(() => this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams(params), body)),
       this.getInterests,
     );
   }
