@@ -69,14 +69,18 @@ export class TavrinNavigationHandler implements NavigationHandler {
 
   canLinkTo = (action: string): boolean => {
     const appUrl = this.toAppUrl(action);
-    return appUrl === undefined ? isAllowedLink(action) : this.leadsSomewhere(appUrl);
+    if (appUrl === undefined) return isAllowedLink(action);
+    return !this.navigationRouter.lacks(appUrl) && this.leadsSomewhere(appUrl);
   };
 
   /** False when the destination could not be opened. */
   async linkToAppUrl(url: string, params: object = {}): Promise<boolean> {
     const appUrl = this.toAppUrl(url);
     const link = appUrl === undefined ? url : withoutSpokenWords(appUrl);
-    const route = await this.handleNavigableUrl(withQuery(link, params));
+    const target = withQuery(link, params);
+    // Before the line's own page for it opens outside the app.
+    const maintenanceUrl = appUrl === undefined ? undefined : getMaintenanceUrl(this.businessContext, appUrl);
+    const route = await this.handleNavigableUrl(maintenanceUrl ?? target);
     if (!route) return true;
 
     const state = this.resolve(getMaintenanceUrl(this.businessContext, route) ?? route);

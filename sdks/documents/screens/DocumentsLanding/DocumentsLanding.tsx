@@ -23,11 +23,13 @@ export function DocumentsLanding() {
 
   return (
     <ScrollView>
-      <CTACardList
-        icon={getIconNode(Icon.DOCUMENT)}
-        items={draw(cardItems.documentCardList)}
-        title={content.documents}
-      />
+      {cardItems.documentCardList.length > 0 && (
+        <CTACardList
+          icon={getIconNode(Icon.DOCUMENT)}
+          items={draw(cardItems.documentCardList)}
+          title={content.documents}
+        />
+      )}
       {isFormsEnabled && (
         <CTACardList
           icon={getIconNode(Icon.OVERVIEW_PAGES_3)}

@@ -23,6 +23,11 @@ export class TavrinNavigationRouter {
     return this.getReplacement(appUrl);
   }
 
+  /** What the line doesn't have is offered nowhere, though a link to it still opens something. */
+  lacks(_appUrl: string): boolean {
+    return false;
+  }
+
   /** The app URL or outside page that stands for this one, if any. Opens nothing. */
   getReplacement(appUrl: string): string | undefined {
     const parsedUrl = parseUrl(appUrl);

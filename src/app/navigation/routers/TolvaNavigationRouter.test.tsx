@@ -1,9 +1,35 @@
-import { AppUrl, Business, TolvaStateCode } from '@core/models';
+import { CoreFeatures } from '@core/features';
+import { AppUrl, Business, getScreenKey, SCREEN_MAINTENANCE, TolvaStateCode } from '@core/models';
 import { fakeDevice } from '@testing/platform/device';
 
 import { createBusinessContext } from '../../business/createBusinessContext';
 import { defaultAppState } from '../../state';
+import { TavrinNavigationHandler } from '../TavrinNavigationHandler';
 import { TolvaNavigationRouter } from './TolvaNavigationRouter';
+
+const current = (memberContext: object = {}) => {
+  const business = Business.TOLVA;
+  return {
+    ...defaultAppState,
+    business,
+    loggedIn: true,
+    memberContext: { business, state: TolvaStateCode.TX, ...memberContext },
+  };
+};
+
+test('a claim form that this line lacks is not offered, and a visit under maintenance does not open', async () => {
+  const featureFlags = [CoreFeatures.MAINTENANCE, `${getScreenKey(AppUrl.VIRTUAL_VISIT)}_${SCREEN_MAINTENANCE}`];
+  const context = createBusinessContext({ current: current({ featureFlags }) });
+  const screens = { Claims: AppUrl.CLAIMS_LANDING, Maintenance: AppUrl.MAINTENANCE };
+  const handler = new TavrinNavigationHandler(context, () => ({ screens }));
+  expect([AppUrl.CLAIMS_LANDING, AppUrl.SUBMIT_CLAIMS, AppUrl.SUBMITTED_CLAIMS].map(handler.canLinkTo)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  await handler.linkToAppUrl(AppUrl.VIRTUAL_VISIT);
+  expect(fakeDevice.openedUrls).toEqual([]);
+});
 
 test.each([
   [AppUrl.ABOUT_PRIVACY, false],
@@ -15,10 +41,7 @@ test.each([
   [AppUrl.SUBMIT_CLAIMS, AppUrl.CLAIMS_LANDING],
   ['/engagement/questionnaireCategory?questionnaireId=Q7', `${AppUrl.QUESTIONNAIRE_WELCOME_VIEW}?questionnaireId=Q7`],
 ])('%s leads to %s', async (appUrl, route) => {
-  const business = Business.TOLVA;
-  const memberContext = { business, state: TolvaStateCode.TX };
-  const context = createBusinessContext({ current: { ...defaultAppState, business, loggedIn: true, memberContext } });
-
+  const context = createBusinessContext({ current: current() });
   expect(await new TolvaNavigationRouter(context).getRoute(appUrl)).toBe(route);
   await new Promise((resolve) => setTimeout(resolve));
   expect(fakeDevice.openedUrls).toHaveLength(route === false ? 1 : 0);

@@ -6,7 +6,14 @@ import { ColdStateFeatures } from '@sdks/coldstate/contract';
 import { isOutsideAddress, parseUrl, withQuery } from '../links/appPath';
 import { type RouteOverrideResult, TavrinNavigationRouter } from './TavrinNavigationRouter';
 
+// This line takes no claims through the app, but links to the form reach its members too.
+const SUBMISSION = new Set<string | undefined>([AppUrl.SUBMIT_CLAIMS, AppUrl.SUBMITTED_CLAIMS]);
+
 export class TolvaNavigationRouter extends TavrinNavigationRouter {
+  override lacks(appUrl: string): boolean {
+    return SUBMISSION.has(parseUrl(appUrl).pathname);
+  }
+
   override async getRouteOverride(appUrl: string): Promise<RouteOverrideResult> {
     const override = await super.getRouteOverride(appUrl);
     if (!override || !isOutsideAddress(override)) return override;
@@ -34,7 +41,6 @@ export class TolvaNavigationRouter extends TavrinNavigationRouter {
         return withQuery(AppUrl.CARE_TEAM_SDK, query);
       case AppUrl.FIND_CARE_SEARCH:
         return withQuery(AppUrl.FIND_CARE_EXTERNAL, query);
-      // This line takes no claims through the app, but links to the form reach its members too.
       case AppUrl.SUBMIT_CLAIMS:
       case AppUrl.SUBMITTED_CLAIMS:
         return AppUrl.CLAIMS_LANDING;

@@ -1,16 +1,22 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
 
+import { AppUrl } from '@core/models';
+
 import { getActiveRoute } from '../../navigation/getActiveRoute';
 import { findRoutePath } from '../../navigation/linkingConfig';
 import { getMaintenanceUrl } from '../../navigation/maintenance/checkMaintenanceMode';
 import { getLinkingConfig } from '../../navigation/registeredScreens';
 import { hasRouteFlag, hidesChatEntry, HIDE_TAB_BAR_PARAM } from '../../navigation/routeParams';
+import { ScreenNames } from '../../navigation/ScreenNames';
 import { useTavrinContext } from '../../state';
 import { pressTab } from './tabsRouter';
 import type { Tab } from './useTabs';
 
 export type TabBarProps = BottomTabBarProps & { tabs: Tab[] };
+
+/** A tab without a path of its own shows what another screen shows, too. */
+const ownPaths: Partial<Record<string, AppUrl>> = { [ScreenNames.PVO_TAB]: AppUrl.VIRTUAL_VISIT };
 
 export function useTabBar({ navigation, state, tabs }: TabBarProps) {
   const { businessContext, navigationHandler } = useTavrinContext();
@@ -23,7 +29,7 @@ export function useTabBar({ navigation, state, tabs }: TabBarProps) {
 
   function openTab(tab: Tab) {
     businessContext.metrics.trackAction(tab.analyticsTag);
-    const path = findRoutePath(getLinkingConfig(businessContext), [tab.name]);
+    const path = ownPaths[tab.name] ?? findRoutePath(getLinkingConfig(businessContext), [tab.name]);
     const maintenanceUrl = path && getMaintenanceUrl(businessContext, path);
     if (maintenanceUrl) return navigationHandler.linkTo({ action: maintenanceUrl });
 
