@@ -153,10 +153,10 @@ const overviewTexts = (t: Translate) => ({
   },
   actionPlansLanding: {
     description: t(
-      'Pick a goal, and reach it in small steps. You can be on one plan at a time.',
-      'Elija una meta y alcáncela en pequeños pasos. Puede seguir un plan a la vez.',
+      'Reach it in small steps. You can be on one plan at a time.',
+      'Alcáncela en pequeños pasos. Puede seguir un plan a la vez.',
     ),
-    header: t('Action Plans', 'Planes de acción'),
+    header: t('Choose Your Goal', 'Elija su meta'),
     other: t('More plans', 'Más planes'),
   },
   actionPlansModule: {
