@@ -83,7 +83,7 @@ export function FormInput<T extends FieldValues>({
       disabled={input.disabled}
       errorMessage={errorMessage ? ownError : schemaError}
       label={label}
-      required={required}
+      required={required && !input.disabled}
       testID={fieldTestID}
     >
       {caption}

@@ -13,7 +13,7 @@ export const careGuideSheets = ({ colorScheme, scale }: Theme) => ({
       bulletContainer: { marginBottom: 4 * scale },
       bulletItemContainer: { marginBottom: 10 * scale },
     },
-    helpLink: { icon: { color: colorScheme.primary } },
+    helpLink: { container: { paddingVertical: 10 * scale }, icon: { color: colorScheme.primary } },
     modal: { levelOne: filled, levelTwo: filled },
     ...StyleSheet.create({
       alert: { marginBottom: 14 * scale, marginHorizontal: -20 * scale },
