@@ -19,7 +19,7 @@ export const compare = (t: Translate) => ({
     notAvailable: t('Not Available', 'No disponible'),
     noVirtualOrTelehealth: t('No Virtual or Telehealth Visits', 'Sin visitas virtuales ni de telesalud'),
     offersVirtualOrTelehealth: t('Offers Virtual or Telehealth Visits', 'Ofrece visitas virtuales o de telesalud'),
-    ratingsCount: t('Ratings: ${ratingsCount}', 'Calificaciones: ${ratingsCount}'),
+    ratingsCount: t('Ratings: ${ratingsCount}', 'Opiniones: ${ratingsCount}'),
     sharedAffiliations: t('Both work with: ${names}', 'Ambos trabajan con: ${names}'),
     sharedPlans: t('Plans that both accept: ${count}', 'Planes que ambos aceptan: ${count}'),
     title: t('Compare Providers', 'Comparar proveedores'),
