@@ -89,6 +89,7 @@ export function badgeTexts(t: Translate) {
     badgeStatus: { completed: t('Completed', 'Completada'), notStarted: t('Not started', 'Sin empezar') },
     badgesLanding: {
       description: t('Earn badges by taking care of your health.', 'Obtenga insignias cuidando su salud.'),
+      screenTitle: t('My Badges', 'Mis insignias'),
       title: t('Your Progress', 'Su progreso'),
       viewBadgeDetails: t('See all levels', 'Ver todos los niveles'),
     },

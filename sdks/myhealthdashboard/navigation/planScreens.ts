@@ -42,6 +42,6 @@ export const planScreens = {
   },
   [Screen.ACTION_PLANS_LANDING]: {
     getComponent: () => ActionPlansLanding,
-    title: ({ content }) => content.actionPlansLanding.header,
+    title: ({ content }) => content.actionPlansModule.title,
   },
 } satisfies DashboardScreens;

@@ -26,7 +26,7 @@ export const trackingScreens = {
   },
   [Screen.BADGES_LANDING]: {
     getComponent: () => BadgesLanding,
-    title: ({ content }) => content.badgesLanding.title,
+    title: ({ content }) => content.badgesLanding.screenTitle,
   },
-  [Screen.ABOUT_BADGES]: { getComponent: () => AboutBadges, title: ({ content }) => content.badgesLanding.title },
+  [Screen.ABOUT_BADGES]: { getComponent: () => AboutBadges, title: ({ content }) => content.badgesLanding.screenTitle },
 } satisfies DashboardScreens;
