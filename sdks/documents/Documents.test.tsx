@@ -41,6 +41,12 @@ describe('letters', () => {
     expect(navigationHandler.linkTo).toHaveBeenCalledWith({ action: AppUrl.CONTACT_US });
   });
 
+  test('of hundreds only those near the screen are drawn', async () => {
+    const data = Array.from({ length: 300 }, (_unused, index) => ({ ...mockLetter, uuid: `letter-${index}` }));
+    await open(Screen.GENERAL_NOTIFICATIONS, { answers: { GET_GENERAL_NOTIFICATION_DOCUMENTS: { data } }, features });
+    expect((await screen.findAllByTestId('documents.letter')).length).toBeLessThan(60);
+  });
+
   test('a type that needs a flag is withheld without it', async () => {
     const answers = { GET_GENERAL_NOTIFICATION_DOCUMENTS: { data: [{ ...mockLetter, letterType: 'Birthday' }] } };
     await open(Screen.GENERAL_NOTIFICATIONS, { answers, features });

@@ -20,7 +20,7 @@ export const defaultStyles = (theme: Theme) => ({
   formsStatic: formsStaticStyles(theme),
   letters: lettersStyles(theme),
   noticesCard: noticesCardStyles(theme),
-  noticesOfAction: noticesOfActionStyles(),
+  noticesOfAction: noticesOfActionStyles(theme),
   page: pageStyles(theme),
   planDocuments: planDocumentsStyles(theme),
   planDocumentsStatic: planDocumentsStaticStyles(theme),

@@ -79,6 +79,12 @@ describe('a message', () => {
     expect(await screen.findByText(shown)).toBeVisible();
   });
 
+  test('of hundreds in one conversation draws only those near the screen', async () => {
+    const [entry] = mockDetails.thread;
+    await openMessage({ thread: Array.from({ length: 300 }, () => entry) });
+    expect((await screen.findAllByTestId('messageCenter.messageDetail.message')).length).toBeLessThan(60);
+  });
+
   test('is read, flagged and unflagged; a delete that is called off sends nothing', async () => {
     const { calls } = await openMessage({});
     for (const name of ['Flag', 'Unflag', 'Delete', 'Cancel']) await press(name);

@@ -2,6 +2,7 @@ import { BodyCopy, FootNote } from '@components';
 import { useCallback } from 'react';
 
 import { getStringProp } from '@core/utils';
+import { LongList } from '@ui';
 
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
@@ -30,14 +31,17 @@ export function RewardDollarsActivitiesScreen(props: Parameters<typeof useNaviga
     >
       <FootNote styleOverrides={{ footNote: styles.disclaimer }}>{content.disclaimer}</FootNote>
       {activities.length === 0 && <BodyCopy>{content.errors.apiErrors.err404}</BodyCopy>}
-      {activities.map(({ completionDate, dollarAmount, id, title }) => (
-        <ActivityCard
-          date={formatActivityDate(completionDate)}
-          key={id}
-          title={title}
-          value={dollarAmount ? amountOf(dollarAmount) : undefined}
-        />
-      ))}
+      <LongList
+        items={activities}
+        keyOf={({ id }) => id}
+        renderItem={({ completionDate, dollarAmount, title }) => (
+          <ActivityCard
+            date={formatActivityDate(completionDate)}
+            title={title}
+            value={dollarAmount ? amountOf(dollarAmount) : undefined}
+          />
+        )}
+      />
     </RewardsPage>
   );
 }

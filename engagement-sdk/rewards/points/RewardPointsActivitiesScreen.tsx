@@ -2,6 +2,7 @@ import { BodyCopy, FootNote } from '@components';
 import { useCallback } from 'react';
 
 import { getStringProp } from '@core/utils';
+import { LongList } from '@ui';
 
 import { useContent, useNavigationParams, useStyles } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
@@ -32,14 +33,16 @@ export function RewardPointsActivitiesScreen(props: Parameters<typeof useNavigat
         <FootNote styleOverrides={{ footNote: styles.disclaimer }}>{selectedMilestone.activityDisclaimer}</FootNote>
       ) : null}
       {activities.length === 0 && <BodyCopy>{content.errors.apiErrors.err404}</BodyCopy>}
-      {activities.map(({ achievedDate, activityCd, pointsEarned, title }, index) => (
-        <ActivityCard
-          date={formatActivityDate(achievedDate)}
-          key={`${activityCd} ${achievedDate} ${index}`}
-          title={title}
-          value={pointsEarned ? amountOf(pointsEarned) : undefined}
-        />
-      ))}
+      <LongList
+        items={activities}
+        renderItem={({ achievedDate, pointsEarned, title }) => (
+          <ActivityCard
+            date={formatActivityDate(achievedDate)}
+            title={title}
+            value={pointsEarned ? amountOf(pointsEarned) : undefined}
+          />
+        )}
+      />
     </RewardsPage>
   );
 }

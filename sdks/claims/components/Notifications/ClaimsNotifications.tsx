@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { formatDate, formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { CTACard, Drawer, InlineAlert, LoadingIndicator, NavigationLink, PdfLink, Text } from '@ui';
+import { CTACard, Drawer, InlineAlert, LoadingIndicator, LongList, NavigationLink, PdfLink, Text } from '@ui';
 
 import { useClaimsNotificationsDrawer } from './useClaimsNotificationsDrawer';
 
@@ -37,23 +37,27 @@ export function ClaimsNotifications({ claimId }: { claimId?: string }) {
         </InlineAlert>
       )}
       <Drawer onRequestClose={drawer.onClaimsNotificationsDrawerClose} title={content.title} visible={isDrawerVisible}>
-        {notifications.map((letter) => {
-          const claim = formatLabel(content.claim, { claimId: letter.claimId, date: formatDate(letter.date) });
-          return (
-            <View key={letter.downloadToken} style={styles.notificationSection}>
-              <View style={styles.textContainer}>
-                <Text h5>{letter.title}</Text>
-                <Text bodySmall>{claim}</Text>
+        <LongList
+          items={notifications}
+          keyOf={({ downloadToken }) => downloadToken}
+          renderItem={(letter) => {
+            const claim = formatLabel(content.claim, { claimId: letter.claimId, date: formatDate(letter.date) });
+            return (
+              <View style={styles.notificationSection}>
+                <View style={styles.textContainer}>
+                  <Text h5>{letter.title}</Text>
+                  <Text bodySmall>{claim}</Text>
+                </View>
+                <PdfLink
+                  accessibilityLabel={`${content.viewLetter}: ${letter.title}, ${claim}`}
+                  label={content.viewLetter}
+                  onPress={() => drawer.onClaimNotificationPress(letter)}
+                  styles={styles.link}
+                />
               </View>
-              <PdfLink
-                accessibilityLabel={`${content.viewLetter}: ${letter.title}, ${claim}`}
-                label={content.viewLetter}
-                onPress={() => drawer.onClaimNotificationPress(letter)}
-                styles={styles.link}
-              />
-            </View>
-          );
-        })}
+            );
+          }}
+        />
       </Drawer>
     </>
   );

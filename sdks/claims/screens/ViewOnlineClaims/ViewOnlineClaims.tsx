@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { formatLabelJsx } from '@core/format';
-import { ContentRenderer, EmptyState, PhoneLink, Tabs, Text, WidgetErrorBoundary } from '@ui';
+import { ContentRenderer, EmptyState, LongList, PhoneLink, Tabs, Text, WidgetErrorBoundary } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { SubmissionStep } from '../../components/Submission/SubmissionStep';
@@ -62,14 +62,18 @@ function SubmittedClaims() {
               })}
             </Text>
           )}
-          {claims.map((submission) => (
-            <SubmittedClaimCard
-              key={submission.submissionId}
-              processed={findProcessed(submission)}
-              setHasDownloadError={setHasDownloadError}
-              submission={submission}
-            />
-          ))}
+          <LongList
+            gap={styles.viewOnlineClaims.container.rowGap}
+            items={claims}
+            keyOf={({ submissionId }) => submissionId}
+            renderItem={(submission) => (
+              <SubmittedClaimCard
+                processed={findProcessed(submission)}
+                setHasDownloadError={setHasDownloadError}
+                submission={submission}
+              />
+            )}
+          />
           <Text caption style={styles.submissionStep.note}>
             {content.description}
           </Text>

@@ -4,6 +4,7 @@ import { Icon } from '@core/models';
 import {
   FilterChips,
   Link,
+  LongList,
   PaginationLoader,
   ScrollView,
   ScrollViewContentNoPadding,
@@ -90,9 +91,11 @@ function Results() {
         {/* At large text the controls would leave the list no room, so they scroll with it. */}
         {hasLargeText && <ScrollViewContentNoPadding noExtraPadding>{controls}</ScrollViewContentNoPadding>}
         {page?.programs.length === 0 && <NoResults onSearchAgainPress={onSearchAgainPress} searchTerm={searchLabel} />}
-        {page?.programs.map((program) => (
-          <SearchResultItem key={program.id} program={program} />
-        ))}
+        <LongList
+          items={page?.programs ?? []}
+          keyOf={({ id }) => id}
+          renderItem={(program) => <SearchResultItem program={program} />}
+        />
         <errorBoundary.inline>
           <PaginationLoader {...loader} buttonProps={LOAD_MORE} buttonTitle={content.loadMore} />
         </errorBoundary.inline>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
-import { EmptyState, RefineBar, Text } from '@ui';
+import { EmptyState, LongList, RefineBar, Text } from '@ui';
 
 import { Page } from '../../components/Page';
 import { LetterCard } from './LetterCard';
@@ -44,15 +44,19 @@ export function LetterList({ empty, letters, tag }: LetterListProps) {
               {formatLabel(content.caseHeading, { caseId })}
             </Text>
           ) : null}
-          {sectionLetters.map((letter) => (
-            <LetterCard
-              key={letter.uuid}
-              isNew={isNew(letter)}
-              letter={letter}
-              onDownloadError={downloadError.show}
-              onOpened={onLetterOpened}
-            />
-          ))}
+          <LongList
+            gap={styles.section.rowGap}
+            items={sectionLetters}
+            keyOf={({ uuid }) => uuid}
+            renderItem={(letter) => (
+              <LetterCard
+                isNew={isNew(letter)}
+                letter={letter}
+                onDownloadError={downloadError.show}
+                onOpened={onLetterOpened}
+              />
+            )}
+          />
         </View>
       ))}
     </Page>

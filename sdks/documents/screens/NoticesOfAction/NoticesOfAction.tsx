@@ -1,4 +1,4 @@
-import { EmptyState, InlineAlert, RefineBar, Text } from '@ui';
+import { EmptyState, InlineAlert, LongList, RefineBar, Text } from '@ui';
 
 import { Page } from '../../components/Page';
 import { NoticesCard } from './NoticesCard';
@@ -28,9 +28,12 @@ export function NoticesOfAction() {
         title={filterTexts.title}
       />
       {list.items.length === 0 && <EmptyState body={content.noMatchesBody} title={content.noMatchesTitle} />}
-      {list.items.map((notice) => (
-        <NoticesCard key={notice.id} notice={notice} onDownloadFileError={downloadError.show} />
-      ))}
+      <LongList
+        gap={styles.list.rowGap}
+        items={list.items}
+        keyOf={({ id }) => id}
+        renderItem={(notice) => <NoticesCard notice={notice} onDownloadFileError={downloadError.show} />}
+      />
     </Page>
   );
 }

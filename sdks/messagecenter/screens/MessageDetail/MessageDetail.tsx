@@ -1,6 +1,16 @@
 import { View } from 'react-native';
 
-import { InlineAlert, InputScroll, Link, PageAlert, ScreenError, ScreenLoading, Text, useHasLargeText } from '@ui';
+import {
+  InlineAlert,
+  InputScroll,
+  Link,
+  LongList,
+  PageAlert,
+  ScreenError,
+  ScreenLoading,
+  Text,
+  useHasLargeText,
+} from '@ui';
 
 import { CareOpportunity } from './CareOpportunity';
 import { MessageContent } from './MessageContent';
@@ -53,9 +63,12 @@ export function MessageDetail() {
         {reply === 'writing' && (
           <ReplyForm claimId={details.claimId} messageKey={messageKey} onCancel={onReplyClose} onSent={onReplySent} />
         )}
-        {thread.map((entry, index) => (
-          <MessageContent key={thread.length - index} entry={entry} msgUid={details.uid} />
-        ))}
+        <LongList
+          items={thread}
+          // Counted from the oldest, as a reply comes on top.
+          keyOf={(_entry, index) => String(thread.length - index)}
+          renderItem={(entry) => <MessageContent entry={entry} msgUid={details.uid} />}
+        />
         {details.umgaNoticeDetails && <UMGANoticeMessage fileId={details.umgaNoticeDetails.umgaNoticeFileId} />}
         {details.ruleId ? <CareOpportunity msgUid={details.uid} ruleId={details.ruleId} /> : null}
         {details.isExpired && (

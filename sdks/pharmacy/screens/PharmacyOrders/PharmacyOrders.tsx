@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { AppUrl, Icon } from '@core/models';
-import { EmptyState, InputScroll, Link, Text } from '@ui';
+import { EmptyState, InputScroll, Link, LongList, Text } from '@ui';
 
 import { PharmacyMenuHeader } from '../../components/PharmacyMenuHeader';
 import { usePharmacyLinks } from '../../hooks/usePharmacyLinks';
@@ -20,9 +20,11 @@ export function PharmacyOrders() {
       <PharmacyMenuHeader />
       <InputScroll>
         <SearchAndFilter onQueryChange={onQueryChange} orders={orders} query={query} />
-        {shownOrders.map((order) => (
-          <OrderCard key={order.orderNumber} order={order} />
-        ))}
+        <LongList
+          items={shownOrders}
+          keyOf={({ orderNumber }) => orderNumber}
+          renderItem={(order) => <OrderCard order={order} />}
+        />
         {shownOrders.length === 0 && (
           <EmptyState title={orders.length === 0 ? content.orders.noOrders : content.orders.noMatches} />
         )}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { titleCaseFormat } from '@core/format';
-import { Accordion, Text } from '@ui';
+import { Accordion, LongList, Text } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { ProviderAffiliationsRequest } from '../../services/types';
@@ -26,16 +26,15 @@ export function CompareProviderAffiliations({ affiliationsRequest, providerName 
           label={providerType}
           singleLine
         >
-          {affiliations.map(({ address, id, providerName: name }) => (
-            <Text
-              bodySmall
-              key={id + address.addressId}
-              style={styles.contentText}
-              testID={testId(`affiliation-${id}${address.addressId}`)}
-            >
-              {titleCaseFormat(name)}
-            </Text>
-          ))}
+          <LongList
+            items={affiliations}
+            keyOf={({ address, id }) => id + address.addressId}
+            renderItem={({ address, id, providerName: name }) => (
+              <Text bodySmall style={styles.contentText} testID={testId(`affiliation-${id}${address.addressId}`)}>
+                {titleCaseFormat(name)}
+              </Text>
+            )}
+          />
         </Accordion>
       ))}
     </View>

@@ -4,7 +4,7 @@ import { argumentsKey } from '@core/cache';
 import { formatAddress } from '@core/format';
 import { Icon, ProviderFinder } from '@core/models';
 import { isOfEnumType } from '@core/utils';
-import { NavigationLink, ScrollView, SubsectionHeader, Text } from '@ui';
+import { LongList, NavigationLink, ScrollView, SubsectionHeader, Text } from '@ui';
 
 import { NoInfo } from '../../components/NoInfo/NoInfo';
 import { useFetchProviderAffiliations } from '../../components/ProviderAffiliations/useFetchProviderAffiliations';
@@ -59,22 +59,25 @@ function AffiliationsList({ affiliationsRequest, ...refinement }: ProviderAffili
       {groups.map(({ affiliations, providerType, providerTypeCode }) => (
         <View key={providerTypeCode}>
           <SubsectionHeader title={providerType} />
-          {affiliations.map((provider) => (
-            <NavigationLink
-              key={`${provider.id} ${provider.address.addressId}`}
-              label={getProviderNameWithTitles(provider.providerName, provider.titles)}
-              onPress={() => navigation.push(Screen.VELTRACE_PROVIDER_DETAIL, { provider: toListed(provider) })}
-              subtitle={
-                <View style={styles.subtitle}>
-                  <Text bodySmall>
-                    {[provider.address.streetAddress1, formatAddress(provider.address)].filter(Boolean).join('\n')}
-                  </Text>
-                  <ProviderTierInfo isAffiliation providerTiers={provider.performance.tiers} />
-                </View>
-              }
-              testID={testId(`affiliation.${provider.id}`)}
-            />
-          ))}
+          <LongList
+            items={affiliations}
+            keyOf={({ address, id }) => `${id} ${address.addressId}`}
+            renderItem={(provider) => (
+              <NavigationLink
+                label={getProviderNameWithTitles(provider.providerName, provider.titles)}
+                onPress={() => navigation.push(Screen.VELTRACE_PROVIDER_DETAIL, { provider: toListed(provider) })}
+                subtitle={
+                  <View style={styles.subtitle}>
+                    <Text bodySmall>
+                      {[provider.address.streetAddress1, formatAddress(provider.address)].filter(Boolean).join('\n')}
+                    </Text>
+                    <ProviderTierInfo isAffiliation providerTiers={provider.performance.tiers} />
+                  </View>
+                }
+                testID={testId(`affiliation.${provider.id}`)}
+              />
+            )}
+          />
         </View>
       ))}
     </>

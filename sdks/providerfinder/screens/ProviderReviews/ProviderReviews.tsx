@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Icon, ProviderFinder } from '@core/models';
-import { Drawer, Radio, ScrollView, StarRating, Text, Touchable, useHasLargeText } from '@ui';
+import { Drawer, LongList, Radio, ScrollView, StarRating, Text, Touchable, useHasLargeText } from '@ui';
 
 import { NoInfo } from '../../components/NoInfo/NoInfo';
 import { ProviderInformationType } from '../../constants';
@@ -38,9 +38,11 @@ export function ProviderReviews() {
         </Touchable>
       )}
       {reviews.length === 0 && <NoInfo infoType={ProviderInformationType.PROVIDER_REVIEWS} />}
-      {reviews.map((review) => (
-        <ReviewCard key={review.reviewId} questions={list.questions} reviews={review} />
-      ))}
+      <LongList
+        items={reviews}
+        keyOf={({ reviewId }) => reviewId}
+        renderItem={(review) => <ReviewCard questions={list.questions} reviews={review} />}
+      />
       <Drawer onRequestClose={() => setShowSort(false)} title={content.sortTitle} visible={showSort}>
         <Radio
           accessibilityLabel={content.sortTitle}

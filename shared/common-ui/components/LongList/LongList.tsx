@@ -10,13 +10,15 @@ const GROUP = 5;
 const WHOLE = 40;
 
 interface LongListProps<T> {
+  /** Between the rows. */
+  gap?: number;
   items: readonly T[];
-  keyOf?: (item: T) => string | undefined;
+  keyOf?: (item: T, index: number) => string | undefined;
   renderItem: (item: T) => ReactNode;
 }
 
 /** Many rows inside the `ScrollView` of a page, where a `FlatList` would draw them all. Only those near the screen are drawn. */
-export function LongList<T>({ items, keyOf, renderItem }: LongListProps<T>) {
+export function LongList<T>({ gap = 0, items, keyOf, renderItem }: LongListProps<T>) {
   const { height: screen } = useWindowDimensions();
   const list = useRef<HostInstance>(null);
   const heights = useRef<number[]>([]);
@@ -46,9 +48,11 @@ export function LongList<T>({ items, keyOf, renderItem }: LongListProps<T>) {
           heights.current[index] = layout.height;
           look();
         }}
+        // The room below belongs to the group, whose height then is all that it takes.
+        style={{ paddingBottom: index < count - 1 ? gap : 0, rowGap: gap }}
       >
         {items.slice(index * GROUP, (index + 1) * GROUP).map((item, position) => (
-          <Fragment key={keyOf?.(item) || position}>{renderItem(item)}</Fragment>
+          <Fragment key={keyOf?.(item, index * GROUP + position) || position}>{renderItem(item)}</Fragment>
         ))}
       </View>
     );
