@@ -138,9 +138,10 @@ test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pen
     await expect(app.byId('familyAccounts.addFamilyMember.addButton')).toBeEnabled({ enabled: kept !== '' });
     await fillFamilyMember(app, name, memberId, dateOfBirth);
     await app.pressId('familyAccounts.addFamilyMember.addButton');
-    const alert = app.byId(`addFamilyMemberAlert.${outcome}`);
-    await alert.getByRole('button').click();
-    await expect(alert).toHaveCount(0);
+    // Only the last outcome shows, wherever home was left.
+    await expect(app.byId(/^addFamilyMemberAlert\./)).toHaveCount(1);
+    await expect(app.byId(`addFamilyMemberAlert.${outcome}`)).toBeInViewport();
+    await app.byId('dashboard.homeScreen.scrollView').evaluate((home) => home.scrollTo(0, 600));
   }
 
   await openFamilyAccounts(app);

@@ -28,7 +28,7 @@ export function useAddFamilyMemberAlert() {
   const { addAlert } = usePageAlert();
 
   function onAddFamilyMember(outcome: AddFamilyMemberOutcome) {
-    addAlert(getOutcomeAlert(outcome, content));
+    addAlert({ ...getOutcomeAlert(outcome, content), about: 'addFamilyMember' });
     navigationHandler.linkTo({ action: AppUrl.DASHBOARD });
   }
 

@@ -6,16 +6,21 @@ import { consoleLog } from '@core/utils';
 import { ComponentsContext, useContent } from '../../theming/ComponentsContext';
 import { PageAlert, type PageAlertProps } from './PageAlert';
 
-export type QueuedAlert = Pick<
+export interface QueuedAlert extends Pick<
   PageAlertProps,
   'accessibleChildren' | 'body' | 'onDismiss' | 'testID' | 'title' | 'type'
->;
+> {
+  /** A later alert about the same replaces this one. */
+  about?: string;
+}
 
 interface PageAlertQueue {
   addAlert: (alert: QueuedAlert) => void;
   /** Without texts it says that something went wrong. */
   addError: (alert?: Omit<QueuedAlert, 'type'>) => void;
   clearAlerts: () => void;
+  /** Changes with each alert that comes. */
+  newestId?: number;
   renderAlerts: () => ReactNode;
 }
 
@@ -31,7 +36,8 @@ export const PageAlertContext = createContext<PageAlertQueue>({
 export const usePageAlert = () => use(PageAlertContext);
 
 const saysTheSame = (a: QueuedAlert, b: QueuedAlert) =>
-  a.type === b.type && a.title === b.title && (a.body === b.body || typeof a.body === 'object');
+  (a.about !== undefined && a.about === b.about) ||
+  (a.type === b.type && a.title === b.title && (a.body === b.body || typeof a.body === 'object'));
 
 export function PageAlertProvider({ children }: { children: ReactNode }) {
   const fallback = useContent('pageAlert');
@@ -62,7 +68,7 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const dismiss = (id: number) => setAlerts((queue) => queue.filter((entry) => entry.id !== id));
     const renderAlerts = () =>
-      alerts.map(({ alert, id }) => (
+      alerts.map(({ alert: { about: _about, ...alert }, id }) => (
         <PageAlert
           key={id}
           {...alert}
@@ -73,7 +79,7 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
           }}
         />
       ));
-    return { addAlert, addError, clearAlerts, renderAlerts };
+    return { addAlert, addError, clearAlerts, newestId: alerts[0]?.id, renderAlerts };
   }, [addAlert, addError, alerts, clearAlerts]);
 
   return <PageAlertContext value={value}>{children}</PageAlertContext>;
