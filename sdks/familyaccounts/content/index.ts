@@ -131,6 +131,7 @@ const addMemberForm = (t: Translate) => ({
 
 export const familyAccounts = (t: Translate) => ({
   primary: t('(Primary)', '(Titular)'),
+  age: t('age ${age}', 'edad: ${age}'),
   pending: t('Pending', 'Pendiente'),
   manageAccounts: manageAccounts(t),
   interstitial: {

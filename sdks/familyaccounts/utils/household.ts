@@ -1,4 +1,4 @@
-import { formatLabel } from '@core/format';
+import { formatLabel, namesAmong } from '@core/format';
 import { FamilyAccounts } from '@core/models';
 
 import type { FamilyAccountsContent } from '../content';
@@ -29,6 +29,15 @@ export function dependentsWith(
 /** Linked to the head of household, or invited. */
 const isInFamily = ({ accessStatus }: FamilyAccounts.DependentInfo) =>
   accessStatus === AccessStatus.APPROVED || accessStatus === AccessStatus.PENDING;
+
+/** What to call each of the household. The back end tells nobody's date of birth, but the age of dependants. */
+export function householdNames(memberInfo: MemberInfo, content: FamilyAccountsContent) {
+  const ageOf = (info: MemberInfo) => (isDependent(info) ? info.age : undefined);
+  return namesAmong([...(memberInfo ? [memberInfo] : []), ...dependentsOf(memberInfo)], {
+    detailOf: (info) => (ageOf(info) === undefined ? '' : formatLabel(content.age, { age: ageOf(info) })),
+    nameOf: ({ name }) => name,
+  });
+}
 
 export const hasDependents = (memberInfo: MemberInfo): boolean => dependentsOf(memberInfo).some(isInFamily);
 

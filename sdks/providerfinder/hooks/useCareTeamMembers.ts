@@ -1,3 +1,5 @@
+import { getShortName } from '@core/format';
+
 import { useProviderFinderContext } from '../ProviderFinderContext';
 import { useCareTeam } from './useCareTeam';
 
@@ -11,7 +13,7 @@ export function useCareTeamMembers() {
   return {
     ...context,
     careTeamMembers: [...(pcp?.providers ?? []), ...careTeam].slice(0, SHOWN_MEMBERS),
-    memberName: members[selectedMemberUid]?.firstName || memberContext.profile?.firstName,
+    memberName: getShortName(members[selectedMemberUid] ?? memberContext.profile),
     pcpEligible: pcp?.hasPCPFeature ?? false,
   };
 }

@@ -17,6 +17,7 @@ import {
   formatTimeOfDay,
   getAbbreviatedMonthPlusYear,
   getInitials,
+  getShortName,
   isAddress,
   parseQuantity,
   readAmount,
@@ -79,6 +80,7 @@ test.each([
   [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],
   [getInitials({ lastName: 'ruiz' }), 'R'],
+  [getShortName({ firstName: ' ', lastName: 'Ruiz' }), 'Ruiz'],
 ])('%j is %j', (actual, expected) => expect(actual).toBe(expected));
 
 test.each([

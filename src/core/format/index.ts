@@ -23,6 +23,15 @@ export {
 } from './dates';
 export { toImageDataUrl } from './images';
 export { formatLabel, formatLabelJsx, pluralize } from './labels';
+export { namesAmong } from './namesakes';
 export { formatAmount, formatBytes, formatCurrency, readAmount, ungroup, withDecimalPoint } from './numbers';
 export { parseQuantity } from './quantity';
-export { capitalize, capitalizeOnly, getFullName, getInitials, matchesSearch, titleCaseFormat } from './text';
+export {
+  capitalize,
+  capitalizeOnly,
+  getFullName,
+  getInitials,
+  getShortName,
+  matchesSearch,
+  titleCaseFormat,
+} from './text';

@@ -43,6 +43,9 @@ export function getFullName({ firstName, lastName }: Name = {}): string {
   return [firstName, lastName].filter(Boolean).join(' ');
 }
 
+/** How a screen that has little room calls somebody. A newborn may have no first name yet. */
+export const getShortName = (person: Name = {}): string => person.firstName?.trim() || (person.lastName ?? '');
+
 export function getInitials(person: string | Name): string {
   const name = typeof person === 'string' ? person : getFullName(person);
   const [first = '', ...rest] = name.trim().split(' ');

@@ -41,6 +41,7 @@ test.each<[string, Partial<EobFilterState>, string]>([
   ['a search without the accent', { searchQuery: ' bírch ' }, 'C'],
   ['a search for a claim', { searchQuery: 'b1' }, 'B'],
   ['a member', { selectedMember: 'Luis' }, 'D'],
+  ['one of two namesakes', { selectedMember: 'Luis (03/04/1990)' }, 'D'],
   ['a provider, however the name is written', { selectedProvider: 'DR. ALDER' }, 'ABD'],
 ])('with %s the list shows the right EOBs', (_name, state, shown) => {
   const eobs = [

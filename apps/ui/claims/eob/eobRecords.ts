@@ -12,6 +12,12 @@ export function findEobOfClaim(eobs: readonly EobSummary[], claimNumber: string)
   return own.find((eob) => !isMonthlyEob(eob)) ?? own[0];
 }
 
+/** Only the claims tell the date of birth. */
+export const getPatient = ({ claim = [], patient }: EobSummary) => ({
+  birthDate: patient?.name ? claim.find((each) => each.patient.birthDate)?.patient.birthDate : undefined,
+  name: patient?.name ?? '',
+});
+
 /** A name that only the patient may see counts as none. */
 export function getProviderName({ provider: { billing, service } }: EobClaim): string {
   const name = service?.professionalName?.text ?? billing?.professionalName?.text ?? '';

@@ -6,7 +6,8 @@ import { matchesSearch } from '@core/format';
 import { consoleLog } from '@core/utils';
 
 import { getClaimID } from '../claim/claimRecord';
-import { getProviderName, toNameKey } from '../eob/eobRecords';
+import { isChosenPatient } from '../claim/patientChoice';
+import { getPatient, getProviderName, toNameKey } from '../eob/eobRecords';
 
 export const EOB_SORT_OPTIONS = ['MOST_RECENT', 'OLDEST'] as const;
 export type EobSortOption = (typeof EOB_SORT_OPTIONS)[number];
@@ -59,7 +60,7 @@ function applySearchFilter(eobs: Eobs, query: string): Eobs {
 }
 
 const applyMemberFilter = (eobs: Eobs, member: string): Eobs =>
-  member ? eobs.filter(({ patient }) => toNameKey(patient?.name ?? '') === toNameKey(member)) : eobs;
+  eobs.filter((eob) => isChosenPatient(member, getPatient(eob)));
 
 const applyProviderFilter = (eobs: Eobs, provider: string): Eobs =>
   provider ? someClaim(eobs, (claim) => toNameKey(getProviderName(claim)) === toNameKey(provider)) : eobs;

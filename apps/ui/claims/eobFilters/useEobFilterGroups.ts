@@ -98,7 +98,8 @@ export function useEobFilterGroups({
 
   function handleFilterChange(group: FilterGroup, { id, label }: FilterItem) {
     if (group.id === 'member') {
-      void trackAction(analyticsId`member-dropdown-select`, { member: id });
+      // Without the date of birth.
+      void trackAction(analyticsId`member-dropdown-select`, { member: id.split(' (')[0] });
       filters.onMemberChange(id);
     } else if (group.id === 'provider') {
       void trackAction(analyticsId`provider-dropdown-select`, { provider: id });

@@ -1,8 +1,8 @@
-import { formatDate } from '@microapps/ui';
 import type { EobSummary } from '@models/lib/claims';
 import { useMemo } from 'react';
 
-import { getProviderName, objectGroupBy, toNameKey } from '../eob/eobRecords';
+import { withBirthDate } from '../claim/patientChoice';
+import { getPatient, getProviderName, objectGroupBy, toNameKey } from '../eob/eobRecords';
 import type { EobChoice } from '../eobFilters/useEobFilterGroups';
 
 /** One choice for each name, in the order of their appearance. What is written in capitals too is shown without. */
@@ -11,11 +11,9 @@ export const distinctChoices = (choices: readonly EobChoice[]): EobChoice[] =>
     ([, same]) => same.find(({ value }) => value !== value.toUpperCase()) ?? same[0] ?? [],
   );
 
-function toMember({ claim = [], patient }: EobSummary): EobChoice[] {
-  if (!patient?.name) return [];
-  const birthDate = claim.find((each) => each.patient.birthDate)?.patient.birthDate;
-  const label = birthDate ? `${patient.name} (${formatDate(birthDate, 'SHORT_WITH_LEADING_ZEROS')})` : patient.name;
-  return [{ label, value: patient.name }];
+function toMember(eob: EobSummary): EobChoice[] {
+  const label = withBirthDate(getPatient(eob));
+  return label ? [{ label, value: label }] : [];
 }
 
 /** What there is to choose from among the EOBs. */

@@ -3,10 +3,14 @@ import type { Code } from '@models/lib/common';
 
 import { matchesSearch } from '@core/format';
 
+import { isChosenPatient } from '../claim/patientChoice';
 import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 import { type ClaimsFilterState, includesCode, MOST_RECENT } from './filterState';
 
 const isChosen = (chosen: readonly Code[], code: Code) => chosen.length === 0 || includesCode(chosen, code);
+
+const isForMember = ({ dateOfBirth, memberName }: ClaimSummaryItem, selectedMember: string) =>
+  isChosenPatient(selectedMember, { birthDate: dateOfBirth, name: memberName });
 
 /** Whether a claim's number, member or provider holds the text. */
 export function matchesClaimSearch(claim: ClaimSummaryItem, text: string): boolean {
@@ -23,7 +27,7 @@ export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsF
     .filter(
       ({ claim, date }) =>
         matchesClaimSearch(claim, searchQuery) &&
-        (!selectedMember || claim.memberName === selectedMember) &&
+        isForMember(claim, selectedMember) &&
         isChosen(state.selectedStatuses, claim.status) &&
         isChosen(state.selectedClaimTypes, claim.claimType) &&
         (planNetworks.length === 0 || planNetworks.some((network) => network === claim.network)) &&
@@ -38,7 +42,7 @@ export function filterClaims(claims: readonly ClaimSummaryItem[], state: ClaimsF
 /** The applied filters as the back end takes them. `shown` are the claims that they leave. */
 export function getServerFilterCriteria(state: ClaimsFilterState | undefined, shown: readonly ClaimSummaryItem[]) {
   if (!state) return [];
-  const ofMember = shown.filter(({ memberName }) => memberName === state.selectedMember);
+  const ofMember = shown.filter((claim) => state.selectedMember && isForMember(claim, state.selectedMember));
   const isMemberKnown = ofMember.every(({ dateOfBirth }) => dateOfBirth);
   const patients = isMemberKnown ? ofMember.map(({ dateOfBirth, memberName }) => `${memberName},[${dateOfBirth}]`) : [];
   const { planNetworks, searchQuery, selectedProvider } = state;

@@ -66,6 +66,15 @@ test('the back end gets the filters that have a value', () => {
   ]);
 });
 
+test('the claims of a father are not those of his son, of whom he has the name', () => {
+  const born = (birthDate: string) => ({ patient: { birthDate, name: { family: 'Alvarez', given: ['Luis'] } } });
+  const family = [claim('F1', born('1960-01-02')), claim('S1', born('1990-03-04')), claim('S2', born('1990-03-04'))];
+  const state = buildDefaultFilterState({ selectedMember: 'Luis Alvarez (03/04/1990)' });
+  const shown = filterClaims(family, state);
+  expect(shown.map(({ claimNumber }) => claimNumber)).toEqual(['S1', 'S2']);
+  expect(getServerFilterCriteria(state, family)).toEqual([{ type: 'patient', value: ['Luis Alvarez,[1990-03-04]'] }]);
+});
+
 const organization = (organizationName: string) => ({ organizationName });
 
 test.each<[string, Record<string, unknown>, Partial<ClaimsFilterState>, object]>([

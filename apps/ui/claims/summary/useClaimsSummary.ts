@@ -1,6 +1,8 @@
 import type { Code } from '@models/lib/common';
 import { useMemo, useState } from 'react';
 
+import { namesAmong } from '@core/format';
+
 import { toClaimSummaryItem, toClaimSummaryItems } from '../claim/toClaimSummaryItem';
 import { useClaims } from '../claim/useClaims';
 import { filterClaims, matchesClaimSearch } from '../filters/filterClaims';
@@ -77,7 +79,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
       () => ({
         availableClaimStatuses: distinctCodes(claims.map(({ status }) => status)),
         availableClaimTypes: distinctCodes(claims.map((claim) => claim.claimType)),
-        memberNames: distinct(claims.map(({ memberName }) => memberName)),
+        memberNames: distinct(claims.map(namesAmong(claims, { nameOf: ({ memberName }) => memberName }))),
         planNetworks: distinct(claims.map(({ network }) => network)),
         serviceFrom: distinct(claims.map(({ serviceFrom }) => serviceFrom)),
       }),

@@ -19,15 +19,14 @@ const limit = (value: string, accumulated: string, remaining: string, mbrCd?: st
   value,
 });
 
-function trackersOf(costShare: WireProgressCostShare[], user = family) {
-  const member = [
-    { dob: '1960-05-01', firstNm: 'Sam', lastNm: 'Lee', mbrCd: '10' },
-    { dob: '2004-02-03', firstNm: 'Sam', lastNm: 'Lee', mbrCd: '30' },
-  ];
+const namesake = (mbrCd: string, dob: string) => ({ dob, firstNm: 'Sam', lastNm: 'Lee', mbrCd });
+const fatherAndSon = [namesake('10', '1960-05-01'), namesake('30', '2004-02-03')];
+
+function trackersOf(costShare: WireProgressCostShare[], user = family, member = fatherAndSon) {
   const { members = [], planProgress } = adapter.transformResponse({
     planProgressReply: { benefit: [{ cd: 'Deductible', network: [{ costShare }] }], member },
   });
-  return planProgress.benefits.flatMap((benefit) => getTrackers(benefit, members, user));
+  return getTrackers(planProgress.benefits, members, user).flatMap(({ trackers }) => trackers);
 }
 
 test.each<[Parameters<typeof limit>, object]>([
@@ -39,11 +38,29 @@ test.each<[Parameters<typeof limit>, object]>([
   expect(trackersOf([limit(...amounts)])).toMatchObject([expected]);
 });
 
+const junior = { dateOfBirth: '02/03/2004', firstName: 'Sam', lastName: 'Lee', userId: 'c2' };
+
 test('a member gets their own figures first, not a namesake’s, and nothing is left once the family has met its limit', () => {
-  const junior = { dateOfBirth: '02/03/2004', firstName: 'Sam', lastName: 'Lee', userId: 'c2' };
   const limits = [limit('3000', '3000', '0'), limit('1500', '1500', '0', '10'), limit('1500', '200', '1300', '30')];
   expect(trackersOf(limits, junior)).toMatchObject([
     { familyLimitReached: true, remaining: 0, spent: 200 },
     { isFamily: true, spent: 3000 },
+  ]);
+});
+
+test.each([
+  ['the one with amounts', ['30'], [30]],
+  ['none, if several have', ['10', '30'], []],
+])('of two with the same name and birth date it is %s', (_whose, codes, spent) => {
+  const twins = [namesake('10', '2004-02-03'), namesake('30', '2004-02-03')];
+  const limits = codes.map((code) => limit('1500', code, '', code));
+  expect(trackersOf(limits, junior, twins).map((tracker) => tracker.spent)).toEqual(spent);
+});
+
+test('the family sees whose figures are whose', () => {
+  const limits = [limit('1500', '1', '', '10'), limit('1500', '2', '', '30')];
+  expect(trackersOf(limits).map(({ memberName }) => memberName)).toEqual([
+    'Sam Lee (05/01/1960)',
+    'Sam Lee (02/03/2004)',
   ]);
 });

@@ -1,4 +1,4 @@
-import { formatDate, getFullName, readAmount } from '@core/format';
+import { formatDate, getFullName, namesAmong, readAmount } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { AccumulatorProgress, BenefitProgress, PlanProgressMember, SelectedUser } from '../../contract';
@@ -13,11 +13,19 @@ export interface Tracker extends AccumulatorProgress {
   networkName: string;
 }
 
-/** The answer names members by a code of its own, so the selected one is found by name and birth date. */
-function findMemberCode(members: PlanProgressMember[], user: SelectedUser) {
+/**
+ * The answer names members by a code of its own, so the selected one is found by name and birth date. Of several who share
+ * both, it can only be the one with amounts. Null if that doesn't tell either.
+ */
+function findOwnCode(benefits: BenefitProgress[], members: PlanProgressMember[], user: SelectedUser) {
   const namesakes = members.filter((member) => areEqualStrings(getFullName(member), getFullName(user)));
-  return (namesakes.find(({ dateOfBirth }) => formatDate(dateOfBirth) === user.dateOfBirth) ?? namesakes[0])
-    ?.memberCode;
+  const twins = namesakes.filter(({ dateOfBirth }) => formatDate(dateOfBirth) === user.dateOfBirth);
+  const codes = (twins.length > 0 ? twins : namesakes).map(({ memberCode }) => memberCode);
+  if (codes.length < 2) return codes[0];
+
+  const accumulators = benefits.flatMap(({ networks }) => networks.flatMap(({ costShare }) => costShare));
+  const [own, another] = codes.filter((code) => accumulators.some(({ memberCode }) => memberCode === code));
+  return own !== undefined && another === undefined ? own : null;
 }
 
 /** The figures as they are shown. The adapter's total has lost its cents, and any of its amounts may be no number. */
@@ -36,31 +44,31 @@ function getAmounts(
   };
 }
 
-/** The trackers to show, the one that says most about the selected member or family first. */
-export function getTrackers(
-  { networks }: BenefitProgress,
-  members: PlanProgressMember[],
-  user: SelectedUser,
-): Tracker[] {
-  const selectedCode = user.userId ? findMemberCode(members, user) : undefined;
+/** The trackers to show of each benefit, the one that says most about the selected member or family first. */
+export function getTrackers(benefits: BenefitProgress[], members: PlanProgressMember[], user: SelectedUser) {
+  const ownCode = user.userId ? findOwnCode(benefits, members, user) : undefined;
+  const nameOf = namesAmong(members);
   const rank = ({ isFamily, isOutOfNetwork }: Tracker) =>
     Number(isFamily === Boolean(user.userId)) * 2 + Number(isOutOfNetwork);
 
-  return networks
-    .flatMap(({ benefitOption, costShare, costShareCode, familyLimitReached, networkName }) =>
-      costShare.map((accumulator): Tracker => {
-        const member = members.find(({ memberCode }) => memberCode === accumulator.memberCode);
-        return {
-          ...accumulator,
-          ...getAmounts(accumulator, familyLimitReached),
-          familyLimitReached,
-          isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
-          isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),
-          memberName: member && getFullName(member),
-          networkName,
-        };
-      }),
-    )
-    .filter(({ isFamily, memberCode }) => isFamily || !selectedCode || !memberCode || memberCode === selectedCode)
-    .sort((a, b) => rank(a) - rank(b));
+  return benefits.map((benefit) => ({
+    benefit,
+    trackers: benefit.networks
+      .flatMap(({ benefitOption, costShare, costShareCode, familyLimitReached, networkName }) =>
+        costShare.map((accumulator): Tracker => {
+          const member = members.find(({ memberCode }) => memberCode === accumulator.memberCode);
+          return {
+            ...accumulator,
+            ...getAmounts(accumulator, familyLimitReached),
+            familyLimitReached,
+            isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
+            isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),
+            memberName: member && nameOf(member),
+            networkName,
+          };
+        }),
+      )
+      .filter(({ isFamily, memberCode }) => isFamily || ownCode === undefined || !memberCode || memberCode === ownCode)
+      .sort((a, b) => rank(a) - rank(b)),
+  }));
 }

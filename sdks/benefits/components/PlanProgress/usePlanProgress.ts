@@ -11,9 +11,9 @@ export function usePlanProgress(planProgressData: PlanProgressData | Error) {
 
   const hasFailed = planProgressData instanceof Error;
   const { members = [], planProgress } = hasFailed ? emptyPlanProgress : planProgressData;
-  const cards = planProgress.benefits
-    .map((benefit) => ({ benefit, trackers: getTrackers(benefit, members, state.selectedUser) }))
-    .filter(({ trackers }) => trackers.length > 0);
+  const cards = getTrackers(planProgress.benefits, members, state.selectedUser).filter(
+    ({ trackers }) => trackers.length > 0,
+  );
   const hasOutOfNetwork = cards.some(({ trackers }) => trackers.some(({ isOutOfNetwork }) => isOutOfNetwork));
 
   return {

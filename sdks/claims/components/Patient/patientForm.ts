@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { namesAmong } from '@core/format';
 import { GenderCode, ID, isOfEnumType } from '@core/models';
 
 import { NEW_PATIENT_ID } from '../../constants';
@@ -72,9 +73,13 @@ export function getPatientInformationValidationSchema(content: ClaimsContent) {
 }
 
 export function getMemberDropdownItems(members: MemberDemographics['members'], newPatientLabel: string) {
-  const covered = Object.values(members).flatMap(({ firstName, ids, lastName, middleName }) => {
-    const value = ids?.[ID.MEMBER_ID];
-    return value ? { label: [firstName, middleName, lastName].filter(Boolean).join(' '), value } : [];
+  const people = Object.values(members);
+  const labelOf = namesAmong(people, {
+    nameOf: ({ firstName, lastName, middleName }) => [firstName, middleName, lastName].filter(Boolean).join(' '),
+  });
+  const covered = people.flatMap((person) => {
+    const value = person.ids?.[ID.MEMBER_ID];
+    return value ? { label: labelOf(person), value } : [];
   });
   return [...covered, { label: newPatientLabel, value: NEW_PATIENT_ID }];
 }

@@ -9,6 +9,12 @@ const person = (firstName: string, memberId?: string) => ({
   memberId,
 });
 
+test('only patients with the same name have their date of birth beside it', () => {
+  const elder = { ...person('Ana', 'm2'), dateOfBirth: DateTime.local(1990, 1, 2) };
+  const labels = getPatientItems([person('Ana', 'm1'), elder, person('Bo', 'm3')]).map(({ label }) => label);
+  expect(labels).toEqual(['Ana Reyes (03/05/2026)', 'Ana Reyes (01/02/1990)', 'Bo Reyes']);
+});
+
 test('patients can be chosen who are not on the plan, and so have no member id', () => {
   const patients = [person('Ana', 'm1'), person('Bo'), person('Cy', ''), person('Di')];
   const chosen = getPatientItems(patients).map(({ value }) => getMemberInfo(patients, value).firstName);

@@ -1,4 +1,4 @@
-import { getFullName } from '@core/format';
+import { namesAmong } from '@core/format';
 
 import type { SupplementalMemberInfo, SupplementalPatient } from '../../services/types';
 
@@ -6,7 +6,8 @@ import type { SupplementalMemberInfo, SupplementalPatient } from '../../services
 const idOf = ({ memberId }: SupplementalPatient, index: number) => memberId || `patient ${index}`;
 
 export function getPatientItems(patients: SupplementalPatient[]) {
-  return patients.map((patient, index) => ({ label: getFullName(patient), value: idOf(patient, index) }));
+  const labelOf = namesAmong(patients);
+  return patients.map((patient, index) => ({ label: labelOf(patient), value: idOf(patient, index) }));
 }
 
 /** With only one patient there is nothing to choose. */

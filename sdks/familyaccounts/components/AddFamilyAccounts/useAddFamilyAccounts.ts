@@ -3,7 +3,7 @@ import { FamilyAccounts, ID } from '@core/models';
 import { useFamilyAccountsContext } from '../../FamilyAccountsContext';
 import type { useHouseholdStatus } from '../../hooks/useHouseholdStatus';
 import { useSwitchFamilyAccount } from '../../hooks/useSwitchFamilyAccount';
-import { dependentsWith } from '../../utils/household';
+import { dependentsWith, householdNames } from '../../utils/household';
 
 const { APPROVED, PENDING } = FamilyAccounts.AccessStatus;
 
@@ -19,7 +19,10 @@ export function useAddFamilyAccounts({ onCancel, setErrorType, setIsSwitching }:
   const { handleFamilyMemberSwitch, onDismissErrorAlert } = useSwitchFamilyAccount();
   const head = familyAccountDetails?.memberInfo;
 
-  function toAccount({ initials, name, type }: FamilyAccounts.FamilyAccountDetails['memberInfo'], hcid?: string) {
+  const nameOf = householdNames(head, content);
+
+  function toAccount(member: FamilyAccounts.FamilyAccountDetails['memberInfo'], hcid?: string) {
+    const { initials, type } = member;
     const isCurrent =
       type === FamilyAccounts.MemberType.DEPENDENT
         ? hasSwitchedAccounts.dependent && hcid === memberContext.profile?.ids?.[ID.HCID]
@@ -30,18 +33,18 @@ export function useAddFamilyAccounts({ onCancel, setErrorType, setIsSwitching }:
     return {
       isCurrent,
       memberInitials: initials,
-      memberName: name,
+      memberName: nameOf(member),
       memberType: type,
       onFamilyMemberPress: () => void open(),
     };
   }
 
   const approved = dependentsWith(head, APPROVED).map((dependent) => toAccount(dependent, dependent.healthCareId));
-  const pending = dependentsWith(head, PENDING).map(({ initials, name, type }) => ({
+  const pending = dependentsWith(head, PENDING).map((dependent) => ({
     isPendingMember: true,
-    memberInitials: initials,
-    memberName: name,
-    memberType: type,
+    memberInitials: dependent.initials,
+    memberName: nameOf(dependent),
+    memberType: dependent.type,
   }));
 
   return {

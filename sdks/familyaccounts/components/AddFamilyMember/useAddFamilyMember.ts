@@ -9,7 +9,7 @@ import type { AddFamilyMemberOutcome } from '../../hooks/useAddFamilyMemberAlert
 import { useUpdateFamilyAccount } from '../../hooks/useUpdateFamilyAccount';
 import { DependentInformationMismatchError } from '../../services/types';
 import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
-import { dependentsWith, getSelectedDependent } from '../../utils/household';
+import { dependentsWith, getSelectedDependent, householdNames } from '../../utils/household';
 import { type AddFamilyMemberValues, getAddedMemberStatus, getAddFamilyMemberValidationSchema } from './validation';
 
 const { API_ERROR, INFORMATION_MISMATCH, UNSETTLED } = FamilyAccounts.DependentActionStatus;
@@ -73,7 +73,9 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
     onCancel();
   }
 
-  const unlinked = dependentsWith(familyAccountDetails?.memberInfo, FamilyAccounts.AccessStatus.UNLINKED);
+  const household = familyAccountDetails?.memberInfo;
+  const unlinked = dependentsWith(household, FamilyAccounts.AccessStatus.UNLINKED);
+  const nameOf = householdNames(household, content);
   return {
     content,
     control,
@@ -83,6 +85,6 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
     onCancelPress,
     onFamilyMemberChange,
     theme,
-    unlinkedFamilyMembers: unlinked.map(({ healthCareId, name }) => ({ label: name, value: healthCareId })),
+    unlinkedFamilyMembers: unlinked.map((member) => ({ label: nameOf(member), value: member.healthCareId })),
   };
 }

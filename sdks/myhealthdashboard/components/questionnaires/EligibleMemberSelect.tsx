@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { getFullName } from '@core/format';
+import { namesAmong } from '@core/format';
 import { getMbrUid } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 import { Field, Select } from '@ui';
@@ -33,11 +33,12 @@ export function EligibleMemberSelect({
     if (selected && !selectedEligibleMember) onSelectEligibleMember(selected);
   }, [onSelectEligibleMember, selected, selectedEligibleMember]);
   if (members.length < 2) return null;
+  const labelOf = namesAmong(members);
 
   return (
     <Field inverted={inverted} label={content.eligibleMemberSelect.label}>
       <Select
-        items={members.map((member) => ({ label: getFullName(member), value: member.memberUid }))}
+        items={members.map((member) => ({ label: labelOf(member), value: member.memberUid }))}
         onValueChange={(_memberUid, index) => {
           const member = members[index];
           if (member) onSelectEligibleMember(member);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getFullName } from '@core/format';
+import { namesAmong } from '@core/format';
 
 import { type MemberOption, useMembers } from '../../hooks/useMembers';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -23,6 +23,8 @@ export function usePatientDropdown() {
   // Whom a booked visit is for may be on another plan than the one that is searched in.
   const choices = isRescheduled && selectedMember ? [selectedMember] : covered;
 
+  const labelOf = namesAmong(choices);
+
   function onPatientChange(userId: string) {
     const member = members.find((option) => option.userId === userId);
     if (member) setSelectedMember(toPatient(member));
@@ -37,7 +39,7 @@ export function usePatientDropdown() {
   return {
     ...context,
     isDisabled: isRescheduled,
-    items: choices.map((member) => ({ label: getFullName(member), value: member.userId })),
+    items: choices.map((member) => ({ label: labelOf(member), value: member.userId })),
     onPatientChange,
     selectedId: selectedMember?.userId,
   };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { findDay } from '@core/format';
+import { findDay, getShortName } from '@core/format';
 import { Icon } from '@core/models';
 import { Text, Touchable, useHasLargeText, UserToggle } from '@ui';
 
@@ -35,7 +35,7 @@ export function CareTeamHeader({
     <View style={[styles.container, !hasFamily && styles.paddingTop10]}>
       {hasFamily && (
         <UserToggle
-          defaultTitle={selected && [selected.firstName, birthYear && `(${birthYear})`].filter(Boolean).join(' ')}
+          defaultTitle={selected && [getShortName(selected), birthYear && `(${birthYear})`].filter(Boolean).join(' ')}
           disableDrawer
           onMoreIconPress={onChangeMemberPress}
           onUserChange={onMemberChange}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { getFullName } from '@core/format';
+import { namesAmong } from '@core/format';
 import { useAction, useApi } from '@core/hooks';
 import { useAccessibility } from '@ui';
 
@@ -21,9 +21,9 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
   const { setAccessibilityFocus } = useAccessibility();
   const addedRef = useRef<HostInstance>(null);
   const [addedFor, setAddedFor] = useState<{ name: string; value: string }>();
-  const members = useMembers()
-    .filter(({ isDisabled }) => !isDisabled)
-    .map((one) => ({ label: getFullName(one), name: getFullName(one), value: one.userId }));
+  const covered = useMembers().filter(({ isDisabled }) => !isDisabled);
+  const nameOf = namesAmong(covered);
+  const members = covered.map((one) => ({ label: nameOf(one), name: nameOf(one), value: one.userId }));
   const contractUid = getSelectedPlan(state)?.contractUid;
   const { data: team } = useApi(careTeamService.getCareTeam, [{ contractUid, mbrUid: state.selectedMemberUid }]);
   const member = members.find(({ value }) => value === (selectedCareTeamMember ?? state.selectedMemberUid));

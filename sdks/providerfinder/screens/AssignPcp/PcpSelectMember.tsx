@@ -21,7 +21,7 @@ export function PcpSelectMember() {
       <Radio
         accessibilityLabel={content.title}
         items={selectable.map((member) => ({
-          accessibilityLabel: member.firstName,
+          accessibilityLabel: step.spokenNameOf(member),
           label: <MemberPcpInfo memberInfo={member} />,
           value: member.mcid,
         }))}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { formatDate, getShortName, namesAmong } from '@core/format';
+
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { getChangedContracts } from '../../utils/pcpPlans';
 import { useAssignPcpContext } from './AssignPcpContext';
@@ -30,6 +32,10 @@ export function usePcpSelectMember() {
     pcpMessageDrawerProps,
     selectable,
     selectedMemberId: memberId,
+    spokenNameOf: namesAmong(selectable, {
+      detailOf: ({ mcid }) => formatDate(context.state.members[mcid]?.dateOfBirth),
+      nameOf: getShortName,
+    }),
     /** Those whom only one of the two plans covers. */
     unselectable: everyone.filter(
       ({ mcid }, index) => !isSelectable(mcid) && everyone.findIndex((other) => other.mcid === mcid) === index,

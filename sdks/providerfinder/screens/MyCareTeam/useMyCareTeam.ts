@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
+import { getShortName } from '@core/format';
 import type { CareTeamMember } from '@sdks/careteam/contract';
 import { useStep } from '@ui';
 
@@ -35,8 +36,7 @@ export function useMyCareTeam() {
     careTeamKey: useCareTeamKey(),
     hasPlan: plan !== undefined,
     isEditing,
-    memberName:
-      members.find(({ userId }) => userId === selectedMemberUid)?.firstName ?? state.memberContext.profile?.firstName,
+    memberName: getShortName(members.find(({ userId }) => userId === selectedMemberUid) ?? state.memberContext.profile),
     members,
     onProviderCardDismiss,
     onProviderPress(provider: CareTeamMember) {

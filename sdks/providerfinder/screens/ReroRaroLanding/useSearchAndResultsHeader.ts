@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { formatLabel } from '@core/format';
+import { formatLabel, getShortName } from '@core/format';
 
 import { useGetCoverageLabel } from '../../hooks/useGetCoverageLabel';
 import { usePlaceName } from '../../hooks/usePlaceName';
@@ -52,7 +52,7 @@ export function useSearchAndResultsHeader({ scrollRoom, scrollY }: ScrolledConte
     measureChoices: ({ nativeEvent }: LayoutChangeEvent) => {
       choicesHeight.current = nativeEvent.layout.height;
     },
-    memberLabel: formatLabel(content.changeMember, { name: members[selectedMemberUid]?.firstName }),
+    memberLabel: formatLabel(content.changeMember, { name: getShortName(members[selectedMemberUid]) }),
     placeLabel: getPlaceName(selectedLocation) ?? (isLocationPending ? content.findingPlace : content.choosePlace),
     styles,
     testId,

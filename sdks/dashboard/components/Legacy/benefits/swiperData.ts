@@ -1,4 +1,4 @@
-import { capitalizeOnly } from '@core/format';
+import { capitalizeOnly, getShortName, namesAmong } from '@core/format';
 import { Benefits } from '@core/models';
 import type {
   AccumulatorProgress,
@@ -56,13 +56,15 @@ function combinePlanProgressSwiperData(costShares: AccumulatorProgress[]): Swipe
     .filter((entry) => entry.costShares.length > 0);
 }
 
-type Member = Pick<PlanProgressMember, 'firstName' | 'memberCode'>;
+type Member = Partial<PlanProgressMember> & Pick<PlanProgressMember, 'firstName' | 'memberCode'>;
 
-const addMemberNames = (entries: SwiperEntry[], members: Member[]) =>
-  entries.map((entry): SwiperEntry => {
-    const name = members.find(({ memberCode }) => memberCode === entry.memberCode)?.firstName;
-    return { ...entry, memberFirstName: name && capitalizeOnly(name) };
+function addMemberNames(entries: SwiperEntry[], members: Member[]): SwiperEntry[] {
+  const nameOf = namesAmong(members, { nameOf: (member) => capitalizeOnly(getShortName(member)) });
+  return entries.map((entry) => {
+    const member = members.find(({ memberCode }) => memberCode === entry.memberCode);
+    return { ...entry, memberFirstName: member && nameOf(member) };
   });
+}
 
 export const getCoverageInformation = (members: Member[], networks: Pick<NetworkProgress, 'costShare'>[]) =>
   addMemberNames(combinePlanProgressSwiperData(networks.flatMap(({ costShare }) => costShare)), members);
