@@ -11,7 +11,10 @@ export function useGetCoverageLabel(plan?: PlanRecord): string {
   if (labelled.isStandAlonePlan) return labelled.coverages[0]?.planName ?? '';
 
   const names: Partial<Record<string, string>> = content.coverageType;
-  const types = labelled.coverages.flatMap(({ coverageTypes }) => coverageTypes).map((type) => names[type] ?? type);
+  // Two plans of one contract may cover the same.
+  const types = [...new Set(labelled.coverages.flatMap(({ coverageTypes }) => coverageTypes))].map(
+    (type) => names[type] ?? type,
+  );
   const last = types.pop() ?? '';
   const connector = types.length > 1 ? `${content.serialComma} ${content.and}` : ` ${content.and}`;
   const coverageType = types.length > 0 ? `${types.join(', ')}${connector} ${last}` : last;

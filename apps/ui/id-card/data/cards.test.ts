@@ -5,7 +5,7 @@ import {
   IdCardType,
 } from '@models/lib/idcard';
 
-import { analyzeCardTypes, calculateButtonEnabledStates } from './cards';
+import { analyzeCardTypes, calculateButtonEnabledStates, filterPatientsByStatus } from './cards';
 
 const card = (change: Partial<HealthIdentificationCard>): HealthIdentificationCard => ({
   cardType: IdCardType.NORMAL,
@@ -45,4 +45,14 @@ test.each([
     downloadColdStateEnabled && 'S',
   ];
   expect(allowed.filter(Boolean).join('')).toBe(expected);
+});
+
+test('a card that is listed twice counts once', () => {
+  const patient = {
+    healthIdentificationCard: [printed, printed],
+    identifier: [],
+    name: { family: 'Reyes', given: [] },
+  };
+  const [shown] = filterPatientsByStatus([patient], HealthIdentificationCardStatus.Active);
+  expect(shown?.healthIdentificationCard).toEqual([printed]);
 });

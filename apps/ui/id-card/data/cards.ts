@@ -25,13 +25,18 @@ export const hasImage = ({ backImageUri, frontImageUri }: HealthIdentificationCa
 export const isPrintedCard = (card: HealthIdentificationCard): boolean =>
   card.cardType !== IdCardType.TRANSIENT && isIdCardId(card) && hasImage(card);
 
-/** Each patient with the cards of one tab. Who has none there is left out. */
+const isSameCard = (one: HealthIdentificationCard, other: HealthIdentificationCard) =>
+  one.cardType === other.cardType && getCardId(one) === getCardId(other);
+
+/** Each patient with the cards of one tab, of which the back end may list one twice. Who has none there is left out. */
 export const filterPatientsByStatus = (patients: readonly IdCardPatient[], status: Status): IdCardPatient[] => {
   const wanted = status === Status.FutureActive ? Status.FutureActive : Status.Active;
   return patients
     .map((patient) => ({
       ...patient,
-      healthIdentificationCard: patient.healthIdentificationCard.filter((card) => card.status === wanted),
+      healthIdentificationCard: patient.healthIdentificationCard
+        .filter((card) => card.status === wanted)
+        .filter((card, index, cards) => cards.findIndex((other) => isSameCard(other, card)) === index),
     }))
     .filter(({ healthIdentificationCard }) => healthIdentificationCard.length > 0);
 };
