@@ -34,7 +34,7 @@ export function IDCardSwiper({
       key={`${state.selectedMemberId}/${idCards.length}`}
       cardInset={CARD_INSET}
       onIndexChanged={(activeIdCardIndex) => setState({ activeIdCardIndex })}
-      showButtons
+      showButtons="below"
       showPagination
       styles={{ cardWrapper: { paddingBottom: 0, paddingTop: 0 }, container: { marginBottom: 0 } }}
     >

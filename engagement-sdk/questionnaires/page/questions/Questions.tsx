@@ -51,15 +51,22 @@ function Question({ isSubQuestion, question, ...props }: QuestionProps) {
   const hasTitle = !(isGroupQuestion(question) && render === false);
   return (
     <View ref={(view) => props.registerQuestionRef(linkId, view)} style={contentContainer}>
-      {isTopicFirst ? topic : null}
-      {hasTitle ? <Title question={question} ref={(title) => props.registerTitleRef(linkId, title)} /> : null}
-      <DigitalQuestionnaireInput
-        {...props}
-        question={question}
-        // An answer that does not fit says so on every visit to its page.
-        showErrorLabel={state.validation.includes(linkId)}
-      />
-      {isTopicFirst ? null : topic}
+      {/* A topic keeps its own distance, which is shorter than that to the next question. */}
+      {isTopicFirst || hasTitle ? (
+        <View>
+          {isTopicFirst ? topic : null}
+          {hasTitle ? <Title question={question} ref={(title) => props.registerTitleRef(linkId, title)} /> : null}
+        </View>
+      ) : null}
+      <View>
+        <DigitalQuestionnaireInput
+          {...props}
+          question={question}
+          // An answer that does not fit says so on every visit to its page.
+          showErrorLabel={state.validation.includes(linkId)}
+        />
+        {isTopicFirst ? null : topic}
+      </View>
       {item.length > 0 ? <SubQuestions {...props} question={question} /> : null}
     </View>
   );
