@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { formatCurrency, formatDate } from '@core/format';
 import { Business, Claims } from '@core/models';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 import type { DocumentResponse, EobDocumentDto, EobDto, EobSummaryResponse } from '@sdks/claims/services/wire/eob';
@@ -125,13 +126,13 @@ export function getEobSummary(call: Call): EobSummaryResponse {
   return { eobs: statements.map(toEobDto) };
 }
 
-const dollars = (amount = 0) => `$${amount.toFixed(2)}`;
+const dollars = (amount = 0) => formatCurrency(amount);
 
 function describe(claim: DemoClaim, { say }: Call): string[] {
   const total = totalOf([claim]);
   return [
     `${say('Claim', 'Reclamación')} ${claim.id} · ${say(...STATUS_NAMES[claim.status])}`,
-    `${fullName(claim.patient)} · ${claim.provider[0]} · ${serviceDate(claim)}`,
+    `${fullName(claim.patient)} · ${claim.provider[0]} · ${formatDate(serviceDate(claim))}`,
     ...claim.lines.map(
       (line) => `    ${line.code}  ${say(...line.text)}  ${dollars(amountOfLine(line, claim).totalChargeAmt)}`,
     ),

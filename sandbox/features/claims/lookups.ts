@@ -26,11 +26,13 @@ const SUPPLEMENTAL: string[] = [
   Code.SUPPLEMENTAL_HEALTH_HOSPITAL_INDEMNITY,
 ];
 
-const hasSupplemental = (account: Account) =>
-  account.business === Business.COMMERCIAL &&
+export const hasCoverage = (account: Account, codes: string[]) =>
   contractsOf(account)
     .flatMap(({ coverage }) => coverage.flatMap(({ coverageType }) => coverageType))
-    .some(({ coverageTypeCd }) => SUPPLEMENTAL.includes(coverageTypeCd.code));
+    .some(({ coverageTypeCd }) => codes.includes(coverageTypeCd.code));
+
+const hasSupplemental = (account: Account) =>
+  account.business === Business.COMMERCIAL && hasCoverage(account, SUPPLEMENTAL);
 
 export function getQuestionnaire({ account, say }: Call): Questionnaire {
   const isSpanish = say('en', 'es') === 'es';

@@ -251,8 +251,8 @@ export function claimDetails(t: Translate) {
         'Earlier letters about your claims are in your',
         'Las cartas anteriores sobre sus reclamaciones están en su',
       ),
-      inbox: t('inbox.', 'de entrada.'),
-      messageCenterLink: t('message center', 'centro de mensajes, en la bandeja'),
+      inbox: t('inbox.', 'del centro de mensajes.'),
+      messageCenterLink: t('message center', 'bandeja de entrada'),
       title: t('Looking for an earlier letter?', '¿Busca una carta anterior?'),
     },
     printButton: {

@@ -5,6 +5,14 @@ import { cannotTell, type Translate } from '@core/content';
 /** Claims that members submit themselves. */
 export const submission = (t: Translate) => {
   const start = t('Start', 'Comenzar');
+  const withPhoto = t(
+    'Have your itemized bill or receipt at hand. You will be asked for a photo or a file of it.',
+    'Tenga a mano su factura detallada o su recibo. Le pediremos una foto o un archivo.',
+  );
+  const howToSend = t(
+    'Have your itemized bill or receipt at hand. Next we show you how to send it with your claim.',
+    'Tenga a mano su factura detallada o su recibo. A continuación le mostramos cómo enviarlo con su reclamación.',
+  );
   return {
     attachmentField: {
       pickFailed: t(
@@ -45,10 +53,17 @@ export const submission = (t: Translate) => {
     claimSubmissionTypes: { defaultButton: start },
     hostSubmission: {
       button: t('Go to the form', 'Ir al formulario'),
-      message: t(
-        'Have your itemized bill or receipt at hand. You will be asked for a photo or a file of it.',
-        'Tenga a mano su factura detallada o su recibo. Le pediremos una foto o un archivo.',
-      ),
+      messages: {
+        dental: howToSend,
+        medical: withPhoto,
+        prescriptions: howToSend,
+        'spending-account': t(
+          'Have your receipt at hand. Next we show you how to ask for money back from your account.',
+          'Tenga a mano su recibo. A continuación le mostramos cómo pedir un reembolso de su cuenta.',
+        ),
+        'supplement-health': withPhoto,
+        vision: howToSend,
+      },
       title: t('Submit your claim', 'Envíe su reclamación'),
       titles: {
         dental: t('Submit a dental claim', 'Enviar una reclamación dental'),

@@ -22,7 +22,7 @@ export function HostSubmission({ submissionType }: { submissionType: SubmissionT
           variant: 'filled',
         }}
         icon="file-upload-outline"
-        message={content.message}
+        message={content.messages[formType ?? 'medical']}
         testID={testId`container`}
         title={formType ? content.titles[formType] : content.title}
       />

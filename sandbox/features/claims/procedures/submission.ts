@@ -8,7 +8,7 @@ import {
 } from '@models/lib/claims';
 import { asEnumOrUndefined, Language, PatientIdentifierType } from '@models/lib/common';
 
-import { Claims } from '@core/models';
+import { Benefits, Claims } from '@core/models';
 import type { Question, QuestionOption } from '@sdks/claims/services/types';
 
 import type { Call } from '../../../backend/Call';
@@ -16,7 +16,8 @@ import type { ProcedureHandlers } from '../../../backend/feature';
 import { HttpError } from '../../../backend/HttpError';
 import { household } from '../../../members';
 import { toPatient } from '../../microApps/records';
-import { getQuestionnaire } from '../lookups';
+import { accountsOf } from '../../spendingAccounts/accounts';
+import { getQuestionnaire, hasCoverage } from '../lookups';
 import { receive } from '../submissions';
 import type { Text } from '../visits';
 import { findForm } from './forms';
@@ -114,10 +115,14 @@ function getCenter(call: Call): SubmissionCenter {
   // The first question is answered by the choice of a card; only what it asks below its options is left.
   const opening = questions.slice(0, 1).flatMap((question) => toQuestions(question).slice(1));
   const hasSupplemental = item.some(({ linkId }) => linkId === 'supplemental');
+  const isOffered = ([type]: CardText) =>
+    type === SubmissionType.VisionClaims
+      ? hasCoverage(call.account, [Benefits.CoverageTypeCode.VISION])
+      : type !== SubmissionType.SpendingAccount || accountsOf(call.account).length > 0;
   return {
     claimSubmissionCard: [
-      ...[...CARDS, ...(hasSupplemental ? [SUPPLEMENTAL] : [])].map(toCard(call, 'single')),
-      ...ACTIONS.map(toCard(call, 'group')),
+      ...[...CARDS.filter(isOffered), ...(hasSupplemental ? [SUPPLEMENTAL] : [])].map(toCard(call, 'single')),
+      ...ACTIONS.filter(isOffered).map(toCard(call, 'group')),
     ],
     questionnaire: { item: [...opening, ...item] },
   };
