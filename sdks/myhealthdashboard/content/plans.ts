@@ -127,6 +127,14 @@ const overviewTexts = (t: Translate) => ({
       'Vea cuánto ha avanzado. Vincule un dispositivo o una aplicación a su plan.',
     ),
     linkDeviceButton: t('Link a device', 'Vincular un dispositivo'),
+    /** Which devices are of use to the plan. */
+    deviceNeeded: {
+      [MetricCategory.Calories]: t('Choose one that counts calories.', 'Elija uno que cuente las calorías.'),
+      [MetricCategory.Dental]: t('Choose one that records brushing.', 'Elija uno que registre el cepillado.'),
+      [MetricCategory.Sleep]: t('Choose one that records sleep.', 'Elija uno que registre el sueño.'),
+      [MetricCategory.Steps]: t('Choose one that counts steps.', 'Elija uno que cuente los pasos.'),
+      [MetricCategory.Weight]: t('Choose one that records weight.', 'Elija uno que registre el peso.'),
+    },
     metricNames: {
       [MetricCategory.Calories]: t('Calories', 'de calorías'),
       [MetricCategory.Dental]: t('Dental Care', 'dental'),

@@ -30,7 +30,9 @@ export function ActionPlan() {
                 </Text>
                 <View style={styles.deviceContainer}>
                   {getIcon(Icon.FITNESS_TRACKER, { style: styles.fitnessTrackerIcon })}
-                  <Text style={styles.linkDeviceBody}>{content.linkDeviceBodyInActionPlan}</Text>
+                  <Text
+                    style={styles.linkDeviceBody}
+                  >{`${content.linkDeviceBodyInActionPlan} ${plan.deviceNeeded}`}</Text>
                 </View>
                 <Button
                   onPress={plan.onLinkDevicePress}

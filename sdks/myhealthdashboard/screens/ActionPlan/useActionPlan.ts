@@ -1,28 +1,21 @@
-import { readOr, useAsyncResource } from '@core/sdk';
 import { useChildComponentContext } from '@ui';
 
 import { MY_HEALTH_DASHBOARD_TAGS, Screen } from '../../contract';
-import { useActiveActionPlan } from '../../hooks/useActiveActionPlan';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import type { StepDetails } from '../../services/plans/types';
-import { isTracked, metricOfPlan } from './planProgress';
+import { usePlanDevice } from './usePlanDevice';
 
 export function useActionPlan() {
   const context = useMyHealthDashboardContext('actionPlan');
-  const { activityTrackingService, metrics, navigation } = context;
-  const { actionPlan } = useActiveActionPlan();
-  const [readSummary] = useAsyncResource(activityTrackingService.getSummary);
+  const { metrics, navigation } = context;
+  const { actionPlan, deviceNeeded, hasDevice = true, metricCategory } = usePlanDevice();
   const childContext = useChildComponentContext({ inverted: true });
-
-  const metricCategory = actionPlan?.deviceRequired ? metricOfPlan[actionPlan.category] : undefined;
-  // If the trackers fail, the progress that is read from them says so in its own place.
-  const summary = readOr(readSummary, undefined);
-  const hasDevice = metricCategory !== undefined && (!summary || isTracked(summary, metricCategory));
 
   return {
     ...context,
     actionPlan,
     childContext,
+    deviceNeeded,
     headerImage: actionPlan?.images.card ?? '',
     metricCategory,
     onLinkDevicePress: () => navigation.navigate(Screen.ACTION_PLAN_LINK_DEVICE),
@@ -36,6 +29,7 @@ export function useActionPlan() {
       navigation.navigate(Screen.ACTION_PLAN_STEP, { stepId: step.id });
     },
     showAddDevice: metricCategory !== undefined && !hasDevice,
-    showMetricProgress: hasDevice,
+    // If the trackers fail, the progress that is read from them says so in its own place.
+    showMetricProgress: metricCategory !== undefined && hasDevice,
   };
 }

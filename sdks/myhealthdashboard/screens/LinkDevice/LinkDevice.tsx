@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { Button, ScrollView, Text } from '@ui';
@@ -5,15 +7,26 @@ import { Button, ScrollView, Text } from '@ui';
 import { MY_HEALTH_DASHBOARD_TAGS, Screen } from '../../contract';
 import { myHealthDashboardImage } from '../../illustrations/images';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
+import { usePlanDevice } from '../ActionPlan/usePlanDevice';
 
 const { ACTION_PLANS_DETAIL_STEP_LINK, ACTIVITY_TRACKING_ADD_DEVICE_INTEGRATION } = MY_HEALTH_DASHBOARD_TAGS.ACTIONS;
 
 function useLinkDeviceScreen() {
   const { content, getImage, metrics, navigation, styles, testId } = useMyHealthDashboardContext('linkDeviceScreen');
+  const { deviceNeeded = '', hasDevice } = usePlanDevice();
+  const [wentToDevices, setWentToDevices] = useState(false);
+  const isBack = useIsFocused() && wentToDevices;
+
+  useEffect(() => {
+    if (isBack && hasDevice) navigation.popTo(Screen.ACTION_PLAN);
+  }, [hasDevice, isBack, navigation]);
+
   return {
+    body: `${content.linkDeviceBody} ${deviceNeeded}`.trim(),
     content,
     image: getImage(myHealthDashboardImage.ACTION_PLAN_LINK_DEVICE),
     onLinkDevicePress() {
+      setWentToDevices(true);
       navigation.navigate(Screen.ACTIVITY_TRACKING_MANAGE_INTEGRATIONS);
       metrics.trackAction(ACTIVITY_TRACKING_ADD_DEVICE_INTEGRATION);
     },
@@ -28,7 +41,7 @@ function useLinkDeviceScreen() {
 
 /** Invites the member to link a device to a new plan. */
 export function LinkDeviceScreen() {
-  const { content, image, onLinkDevicePress, onSkipNowPress, styles, testId } = useLinkDeviceScreen();
+  const { body, content, image, onLinkDevicePress, onSkipNowPress, styles, testId } = useLinkDeviceScreen();
 
   return (
     <ScrollView contentContainerStyle={styles.container}>
@@ -39,7 +52,7 @@ export function LinkDeviceScreen() {
       <Text h3 role="heading">
         {content.addDeviceTitle}
       </Text>
-      <Text>{content.linkDeviceBody}</Text>
+      <Text>{body}</Text>
       <View style={styles.buttonContainer}>
         <Button
           onPress={onLinkDevicePress}
