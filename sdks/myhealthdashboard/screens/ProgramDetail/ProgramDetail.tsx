@@ -55,11 +55,9 @@ export function ProgramDetail() {
             {content.chat}
           </Text>
           <Hours hours={chatHours} />
-          {page.canStartChat && (
-            <View style={styles.buttonContainer}>
-              <Button inverted onPress={page.onChatPress} title={content.startChat} />
-            </View>
-          )}
+          <View style={styles.buttonContainer}>
+            <Button inverted onPress={page.onChatPress} title={content.startChat} />
+          </View>
         </View>
       )}
       {links.map((link) => (

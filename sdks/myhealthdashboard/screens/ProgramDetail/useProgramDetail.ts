@@ -19,7 +19,7 @@ export function useProgramDetail(programId: string) {
     channelInquiryProgramDesc: topic,
     isChatAvailable,
   } = program?.chatInfo ?? {};
-  const hasChat = Boolean(isChatAvailable && programCode);
+  const hasChat = Boolean(isChatAvailable && programCode) && navigationHandler.canLinkTo(AppUrl.CHATBOT);
   const [readChatHours] = useAsyncResourceWhen(hasChat, programsService.getChatHours, programCode ?? '');
   // The chat is of use without them.
   const chatHours = (readOr(readChatHours, undefined) ?? []).map(({ closeTime, openTime, scheduleDay, timeZone }) => ({
@@ -30,7 +30,6 @@ export function useProgramDetail(programId: string) {
   }));
 
   return {
-    canStartChat: navigationHandler.canLinkTo(AppUrl.CHATBOT),
     chatHours,
     content,
     detail: readDetail(),

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import type { ContentBlock } from '@core/models';
+import { AppUrl, type ContentBlock } from '@core/models';
 import { CommonContext, useUnknownSdkContext } from '@core/sdk';
 import { Accordion, ContentRenderer, Text } from '@ui';
 
@@ -34,8 +34,13 @@ function useMedicaidOnboarding(onOnboardingClose: () => void) {
     [common, onOnboardingClose],
   );
 
+  const canChat = common.navigationHandler.canLinkTo(AppUrl.CHATBOT);
   const featureSet: { blocks: ContentBlock[]; title: string; type: keyof typeof content.section }[] = [
-    { blocks: liveChat.liveChatSectionContent, title: liveChat.title, type: 'liveChat' },
+    {
+      blocks: canChat ? liveChat.liveChatSectionContent : liveChat.noChatSectionContent,
+      title: liveChat.title,
+      type: 'liveChat',
+    },
     { blocks: pcp.pcpSectionContent, title: pcp.title, type: 'pcp' },
     { blocks: claims.claimsSectionContent, title: claims.title, type: 'claims' },
     { blocks: reroRaro.reroRaroSectionContent, title: reroRaro.title, type: 'reroRaro' },

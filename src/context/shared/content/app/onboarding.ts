@@ -59,6 +59,14 @@ export const onboarding = (t: Translate) => ({
             ),
           ),
         ],
+        noChatSectionContent: [
+          bodySmall(
+            t(
+              'Member Services can help with your benefits, rides and more. Call us or send a secure message.',
+              'Servicios para Miembros puede ayudarle con sus beneficios, el transporte y más. Llámenos o envíenos un mensaje seguro.',
+            ),
+          ),
+        ],
       },
       pcp: {
         title: t('Know your primary care provider', 'Conozca a su proveedor de atención primaria'),
