@@ -122,7 +122,9 @@ function claims(call: Call, text: string): Answer {
   const { say } = call;
   const all = medicalClaims(call);
   if (all.length === 0) return { uiBlocks: [says(say('You have no claims yet.', 'Aún no tiene reclamaciones.'))] };
-  const denied = /\bden(ied|ial|y)|deneg|denieg|rechaz/i.test(text) ? all.filter(({ denial }) => denial) : [];
+  const denied = /\bden(ied|ial|y)|deneg|denieg|\bneg(ad|ar|ó)|\bnieg|rechaz/i.test(text)
+    ? all.filter(({ denial }) => denial)
+    : [];
   const shown = denied.length > 0 ? denied : all.slice(0, 3);
   return {
     uiBlocks: [
@@ -404,7 +406,12 @@ interface Topic {
 const topics: Topic[] = [
   { value: 'id-card', label: ['Show my ID card', 'Ver mi tarjeta'], words: /\bcard|tarjeta/i, answer: idCard },
   { value: 'benefits', label: ['Check my deductible', 'Ver mi deducible'], words: /deduct|deduc/i, answer: benefits },
-  { value: 'claims', label: ['See my claims', 'Ver mis reclamaciones'], words: /claim|reclama/i, answer: claims },
+  {
+    value: 'claims',
+    label: ['See my claims', 'Ver mis reclamaciones'],
+    words: /claim|reclama|\bowe\b|\bdebo\b/i,
+    answer: claims,
+  },
   {
     value: 'eob',
     label: ['Open my latest statement', 'Abrir mi última explicación'],

@@ -63,7 +63,7 @@ const rows = (say: Say): Row[] => [
     Category.BILL_PAY,
     AppUrl.SPENDING_ACCOUNTS,
     say('Check your spending account', 'Revise su cuenta de gastos'),
-    say('Use your balance before the year ends.', 'Use su saldo antes de que termine el año.'),
+    say('See your balance, and what you can pay with it.', 'Vea su saldo y lo que puede pagar con él.'),
   ],
   [
     'compare-prices',

@@ -17,7 +17,7 @@ import type { SandboxFeature } from '../../../backend/feature';
 import { HttpError } from '../../../backend/HttpError';
 import { dayFromNow } from '../../../clock';
 import { makePdf } from '../../../files';
-import { type Account, fullName, household, type Person } from '../../../members';
+import { type Account, fullName, household, isAdult, type Person } from '../../../members';
 import { rememberFor } from '../../../state';
 import { catalog } from './catalog';
 import { recommend } from './recommend';
@@ -79,9 +79,11 @@ function progress(person: Person, questionnaireId: string): Progress {
   return held;
 }
 
-export function offered({ business, traits }: Account): Engagement.QuestionnaireID[] {
+export function offered(account: Account): Engagement.QuestionnaireID[] {
+  const { business, traits } = account;
   if (traits.includes('inactive')) return [];
-  if (business === Business.TOLVA) return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, Id.POST_DISCHARGE];
+  if (business === Business.TOLVA)
+    return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, ...(isAdult(account) ? [Id.POST_DISCHARGE] : [])];
   if (traits.includes('medicare'))
     return [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944, Id.COMPREHENSIVE_MEDICATION_REVIEW, Id.IMPROVE_MY_SMILE];
   if (traits.includes('medicareSupplement'))
