@@ -46,7 +46,7 @@ export function filesModule({ device, os }: System, windows: Windows, permission
       return bytes.toString(encodingOf(encoding));
     },
     unlink(path: string, callback: Callback) {
-      for (const file of files.keys()) if (`${file}/`.startsWith(`${path}/`)) files.delete(file);
+      files.delete(path);
       callback(null);
     },
     stat(path: string, callback: Callback) {
