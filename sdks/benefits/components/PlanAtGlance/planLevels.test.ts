@@ -9,6 +9,7 @@ test.each([
   [0, undefined, false, 0, 'INCOMPLETE'],
   [300, 0, false, 300, 'INCOMPLETE'],
   [250, 1000, true, 0.25, 'COMPLETE'],
+  ['$250.00', '$1,000.00', false, 0.25, 'INCOMPLETE'],
 ])('%s of %s, family limit reached: %s', (accumulatedAmount, limit, familyLimitReached, progress, status) =>
   expect(getProgressDetails({ ...level, accumulator: { accumulatedAmount, limit }, familyLimitReached })).toMatchObject(
     { progress, status },

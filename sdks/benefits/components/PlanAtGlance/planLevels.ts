@@ -1,4 +1,4 @@
-import { formatLabel } from '@core/format';
+import { formatLabel, readAmount } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { BenefitsContent } from '../../content';
@@ -18,7 +18,9 @@ export interface ProgressDetails extends PlanPhase {
 }
 
 export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): ProgressDetails {
-  const { accumulatedAmount: spent, limit, remainingAmount: remaining } = accumulator;
+  const limit = readAmount(accumulator.limit);
+  const remaining = readAmount(accumulator.remainingAmount);
+  const spent = readAmount(accumulator.accumulatedAmount);
   const isMet = spent === limit || (limit !== undefined && limit > 0 && (spent ?? 0) > limit);
   return {
     ...level,

@@ -73,10 +73,11 @@ export interface NssPlanProgressRequest {
   selectedMbrUid?: string;
 }
 
+/** Amounts as the back end writes them. */
 interface PlanLevelAccumulator {
-  accumulatedAmount?: number;
-  limit?: number;
-  remainingAmount?: number;
+  accumulatedAmount?: number | string;
+  limit?: number | string;
+  remainingAmount?: number | string;
 }
 
 export interface PlanLevel {
