@@ -3,6 +3,7 @@ import { isErrorResponse, onNotFound } from '@core/errors';
 import { Benefits, type SourceSystem } from '@core/models';
 import {
   AbstractService,
+  findList,
   type ParamValue,
   refreshAfter,
   requireList,
@@ -330,7 +331,9 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   @mappedCache
   getPlanDocumentsInfo(coverageKey: string, coverageCode: Code) {
     return this.call(endpoints.GET_PLAN_DOCUMENTS, { coverageKey, coverageCode })
-      .then((body) => this.adapters.planDocumentsAdapter.transformResponse({ ...body, coverageCode }))
+      .then((body) =>
+        this.adapters.planDocumentsAdapter.transformResponse({ coverageCode, topics: findList(body, 'topics') }),
+      )
       .catch(onNotFound({ topics: [] }))
       .catch(failAs(PlanDocumentError));
   }

@@ -54,6 +54,24 @@ describe('letters', () => {
   });
 });
 
+test('a back end that leaves out its empty lists has no documents, and one that answers otherwise has failed', async () => {
+  const read = (answer: object) => {
+    const answers = {
+      GET_GENERAL_NOTIFICATION_DOCUMENTS: answer,
+      GET_GRIEVANCE_APPEAL_DOCUMENTS: answer,
+      GET_TAX_DOCUMENTS: answer,
+    };
+    const { service } = buildService(CommercialDocumentsService, { answers });
+    return Promise.allSettled([
+      service.getGeneralNotifications(Category.GENERAL),
+      service.getGrievanceAppealNotifications(),
+      service.getTaxDocuments(),
+    ]);
+  };
+  await expect(read({})).resolves.toEqual(Array(3).fill({ status: 'fulfilled', value: [] }));
+  await expect(read({ unexpected: 1 })).resolves.toMatchObject(Array(3).fill({ status: 'rejected' }));
+});
+
 test('a download asks for the standard version unless told otherwise, and gives base64', async () => {
   const { calls, service } = buildService(CommercialDocumentsService, {
     answers: { GET_DOWNLOAD_PDF_DOCUMENTS: mockPdf },

@@ -24,7 +24,7 @@ export interface GrievanceAppealResponse {
 }
 
 export interface TaxDocumentsResponse {
-  topics: { documents: TaxDocument[] }[];
+  topics: { documents?: TaxDocument[] }[];
 }
 
 export interface UnreadDocumentCountResponse {

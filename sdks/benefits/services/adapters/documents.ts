@@ -1,5 +1,6 @@
 import { readBlobAsBase64 } from '@core/files';
 import { Benefits } from '@core/models';
+import { findList } from '@core/service';
 
 import { getValueFromContent } from '../../utils/costShares/lookups';
 import type { AnnualNoticeDocument, PlanDocument, PlanDocuments } from '../types';
@@ -52,9 +53,9 @@ export class CommercialPlanDocumentsAdapter extends BenefitsAdapter {
 }
 
 export class CommercialAnnualNoticeOfChangeDocumentsAdapter extends BenefitsAdapter {
-  transformResponse({ document }: AnnualNoticeResponse): { planDocuments: AnnualNoticeDocument[] } {
+  transformResponse(answer: AnnualNoticeResponse): { planDocuments: AnnualNoticeDocument[] } {
     return {
-      planDocuments: document.map(({ docDesc, documentTypeCd, planType, URI }) => ({
+      planDocuments: findList(answer, 'document').map(({ docDesc, documentTypeCd, planType, URI }) => ({
         documentDescription: docDesc,
         documentTypeCode: documentTypeCd,
         linkName: documentTypeCd,

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import { formatDate, readDay, withoutTime } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import { DefaultSubmitClaimError, OutOfServiceDateError } from '../errors';
 import type {
@@ -84,7 +84,7 @@ function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
 }
 
 export class CommercialOnlineSubmittedClaimsAdapter extends AbstractAdapter {
-  transformResponse({ memClaimsInfoLst }: SubmittedClaimsResponse): { claims: OnlineSubmittedClaim[] } {
-    return { claims: memClaimsInfoLst.map(toSubmittedClaim) };
+  transformResponse(answer: SubmittedClaimsResponse): { claims: OnlineSubmittedClaim[] } {
+    return { claims: findList(answer, 'memClaimsInfoLst').map(toSubmittedClaim) };
   }
 }

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { LuxonDateFormat } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { CommunityProgram, DayTimings, OtherProgram, ProgramOffice, ProgramsPage, Weekday } from '../types';
 import type { OfficeDTO, OtherProgramsResponse, ProgramDTO, ProgramsResponse } from '../wire';
@@ -51,17 +51,18 @@ function toProgram(program: ProgramDTO): CommunityProgram {
 }
 
 export class CommercialGetProgramsAdapter extends AbstractAdapter {
-  transformResponse({ attribute_groups: groups = [], count, programs }: ProgramsResponse): ProgramsPage {
+  transformResponse(answer: ProgramsResponse): ProgramsPage {
+    const { attribute_groups: groups = [], count } = answer;
     return {
       filterCategoryGroups: groups.map(({ attributes, name }) => ({ filterCategories: attributes, name })),
-      programs: programs.map(toProgram),
+      programs: findList(answer, 'programs', 'count').map(toProgram),
       totalProgramsCount: count,
     };
   }
 }
 
 export class CommercialGetOtherProgramsAdapter extends AbstractAdapter {
-  transformResponse({ programs }: OtherProgramsResponse): OtherProgram[] {
-    return programs.map(({ name, website_url: website }) => ({ name, website }));
+  transformResponse(answer: OtherProgramsResponse): OtherProgram[] {
+    return findList(answer, 'programs').map(({ name, website_url: website }) => ({ name, website }));
   }
 }

@@ -1,6 +1,6 @@
 import { findDay, titleCaseFormat } from '@core/format';
 import { Documents } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { GrievanceAppealCase, Letter, NotificationLetter } from '../types';
 import type { GeneralNotificationsResponse, GrievanceAppealResponse, LetterDTO } from '../wire';
@@ -27,10 +27,10 @@ function toLetter(letter: LetterDTO): Letter {
 
 export class CommercialGeneralNotificationsAdapter extends AbstractAdapter {
   transformResponse(
-    { data }: GeneralNotificationsResponse,
+    answer: GeneralNotificationsResponse,
     category: Documents.NotificationCategory,
   ): NotificationLetter[] {
-    return data.map((letter) => ({
+    return findList(answer, 'data').map((letter) => ({
       ...toLetter(letter),
       claimId: letter.claimId || undefined,
       letterType: this.mapLetterType(letter.letterType, category),
@@ -46,8 +46,8 @@ export class CommercialGeneralNotificationsAdapter extends AbstractAdapter {
 }
 
 export class CommercialGrievanceAppealNotificationsAdapter extends AbstractAdapter {
-  transformResponse({ data }: GrievanceAppealResponse): GrievanceAppealCase[] {
-    return data.map(({ caseId, documents }) => ({
+  transformResponse(answer: GrievanceAppealResponse): GrievanceAppealCase[] {
+    return findList(answer, 'data').map(({ caseId, documents }) => ({
       caseId,
       documents: documents.map((letter) => ({
         ...toLetter(letter),

@@ -1,10 +1,10 @@
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { TaxDocument } from '../types';
 import type { TaxDocumentsResponse } from '../wire';
 
 export class CommercialTaxDocumentsAdapter extends AbstractAdapter {
-  transformResponse({ topics }: TaxDocumentsResponse): TaxDocument[] {
-    return topics.flatMap(({ documents }) => documents);
+  transformResponse(answer: TaxDocumentsResponse): TaxDocument[] {
+    return findList(answer, 'topics').flatMap(({ documents = [] }) => documents);
   }
 }
