@@ -253,7 +253,8 @@ test('a saved essential extra shows as chosen, and a refused one fails', async (
   const answers: CannedAnswers = {
     GET_ALL_ESSENTIAL_EXTRAS: allExtras((english) => english),
     GET_CONTRACT_ESSENTIAL_EXTRAS: { ...contractExtras, benefitTypes: [BenefitType.TRANSPORTATION] },
-    GET_SELECTED_ESSENTIAL_EXTRAS: { Selections: [] },
+    // Some back ends leave out a list that is empty.
+    GET_SELECTED_ESSENTIAL_EXTRAS: {},
     INSERT_ESSENTIAL_EXTRAS: { InsertMemberEveryDayEssentialDetailsResult: { Type: 'Failure' } },
   };
   const { service } = build(answers);

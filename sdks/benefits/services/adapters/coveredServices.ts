@@ -26,7 +26,7 @@ function transformRetireeService({
   enableNationBenefitSSO,
   nationsBenefitsBalanceData,
   serviceNm,
-  situations,
+  situations = [],
   ...asSent
 }: WireRetireeService): RetireeService {
   return {
@@ -34,7 +34,7 @@ function transformRetireeService({
     enableNationsBenefitsSSO: enableNationBenefitSSO,
     nationsBenefitsBalanceData: transformNationsBenefitsBalance(nationsBenefitsBalanceData),
     serviceName: serviceNm,
-    situations: situations.map(({ networks }) => ({
+    situations: situations.map(({ networks = [] }) => ({
       networks: networks.map(({ costshares, ...network }) => ({ ...network, costShares: costshares })),
     })),
   };

@@ -1,3 +1,5 @@
+import { findList } from '@core/service';
+
 import { ApiResponseType, type EssentialExtraBenefits, type InsertEssentialExtrasRequest } from '../types';
 import type {
   AllEssentialExtrasResponse,
@@ -17,7 +19,8 @@ interface EssentialExtrasInput {
 export class CommercialEssentialExtraBenefitsAdapter extends BenefitsAdapter {
   transformResponse(input: EssentialExtrasInput): EssentialExtraBenefits {
     const { benefitTypes, maxSelections, programNm } = input.essentialExtraBenefitsContract;
-    const selected = new Set(input.selectedEssentialExtraBenefits.Selections.map(({ BenefitType }) => BenefitType));
+    const selections = findList(input.selectedEssentialExtraBenefits, 'Selections');
+    const selected = new Set(selections.map(({ BenefitType }) => BenefitType));
     const benefits = input.allEssentialExtraBenefits.benefits
       .filter(({ benefitType }) => benefitTypes.includes(benefitType))
       .map(({ benefitType, desc, details = [], isSsbci = false, name, vendorInfo }) => ({

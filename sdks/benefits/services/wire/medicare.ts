@@ -63,8 +63,8 @@ export interface WireRetireeService extends Pick<
   enableNationBenefitSSO?: boolean;
   nationsBenefitsBalanceData?: WireBalance;
   serviceNm: string;
-  situations: {
-    networks: {
+  situations?: {
+    networks?: {
       code: string;
       costshares: { type: string; value: string }[];
       deductibleApplies?: boolean | string;
