@@ -173,7 +173,7 @@ test('a drug search without an answer finds nothing, and the message stays', asy
 });
 
 test('a member without a pharmacy plan sees prices too, but none for a drug without its code', async () => {
-  const pharmacies = [{ drugStatus: 'COVERED', id: '1', memberCost: 11, name: 'Corner', pharmacyType: 'Retail' }];
+  const pharmacies = [{ drugStatus: 'COVERED', id: '1', memberCost: '$11.00', name: 'Corner', pharmacyType: 'Retail' }];
   const [known, unknown] = drugs;
   const answers: CannedAnswers = {
     DRUG_PRICE: { pharmacies },

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 
-import { formatCurrency, formatLabel } from '@core/format';
+import { formatAmount, formatLabel } from '@core/format';
 import { Card, DetailRow, Field, Input, type InputHandle, LoadingIndicator, SearchSuggestions, Text } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../../MessageCenterContext';
@@ -54,7 +54,7 @@ export function PharmacyQuestion({
             <DetailRow
               key={id}
               label={name}
-              value={memberCost === undefined ? texts.notCovered : formatCurrency(memberCost)}
+              value={memberCost === undefined ? texts.notCovered : formatAmount(memberCost)}
             />
           ))}
         </Card>
