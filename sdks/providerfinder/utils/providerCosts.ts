@@ -10,17 +10,22 @@ type Amount = number | string | undefined;
 const asText = (amount: Amount) => (typeof amount === 'number' ? formatCurrency(amount) : amount);
 const firstOf = (...amounts: Amount[]) => asText(amounts.find(Boolean));
 
+/** A 0 beside a bill is free for the member. Without a bill it means that nothing is known. */
+const withFreeCare = (amount: Amount, bill: Amount) => (amount === 0 && bill ? asText(amount) : amount);
+
 export const getOfficeVisitCost = (id: string, officeVisitCost: OfficeVisitCost | undefined) =>
   officeVisitCost?.providerList?.find(({ providerId }) => providerId === id)?.costInfo;
 
 /** What the member pays: of an office visit, else of the treatment or procedure that was searched for. */
 export function getMemberCost(provider: CostRecord, officeVisitCost?: OfficeVisitCost): string | undefined {
+  const visit = getOfficeVisitCost(provider.id, officeVisitCost);
   const treatment = isTccSurgeon(provider) ? provider.eycCostInfo : undefined;
+  const procedure = isProcedureProvider(provider) ? provider.costInfo : undefined;
   return firstOf(
-    getOfficeVisitCost(provider.id, officeVisitCost)?.memberResponsibility,
-    treatment?.totalYouPay,
+    withFreeCare(visit?.memberResponsibility, visit?.estimatedBill),
+    withFreeCare(treatment?.totalYouPay, treatment?.totalEstimateCost),
     treatment?.totalAverageCost,
-    isProcedureProvider(provider) ? provider.costInfo?.memberResponsibility : undefined,
+    withFreeCare(procedure?.memberResponsibility, procedure?.estimatedBill),
   );
 }
 

@@ -21,17 +21,22 @@ test.each([
   expect(getAgePreferenceContent(texts, minimum, maximum)).toBe(expected),
 );
 
-const visitFor = (memberResponsibility: number | string): OfficeVisitCost => ({
-  providerList: [{ addressId: 'a', costInfo: { estimatedBill: 200, memberResponsibility }, providerId: 'p' }],
+const visitFor = (memberResponsibility: number | string, estimatedBill = 200): OfficeVisitCost => ({
+  providerList: [{ addressId: 'a', costInfo: { estimatedBill, memberResponsibility }, providerId: 'p' }],
   serviceNames: [],
 });
 const procedure = { affiliationList: [], costInfo: { memberResponsibility: 80 }, id: 'p' };
+const freeProcedure = { affiliationList: [], costInfo: { estimatedBill: 90, memberResponsibility: 0 }, id: 'p' };
+const colonoscopy = { totalAverageCost: 2100, totalEstimateCost: 1890, totalYouPay: 0 };
 
 test.each([
   ['an office visit', procedure, visitFor(30), '$30.00'],
   ['a text of the back end', procedure, visitFor('Not yet known'), 'Not yet known'],
-  ['a procedure, where a visit costs nothing', procedure, visitFor(0), '$80.00'],
-  ['a treatment', { eycCostInfo: { totalAverageCost: 900, totalYouPay: 0 }, id: 'p' }, undefined, '$900.00'],
+  ['a free visit', procedure, visitFor(0), '$0.00'],
+  ['a free treatment', { eycCostInfo: colonoscopy, id: 'p' }, undefined, '$0.00'],
+  ['a free procedure', freeProcedure, undefined, '$0.00'],
+  ['a procedure, where nothing is known of a visit', procedure, visitFor(0, 0), '$80.00'],
+  ['an average treatment', { eycCostInfo: { totalAverageCost: 900, totalYouPay: 0 }, id: 'p' }, undefined, '$900.00'],
   ['nothing', { id: 'p' }, undefined, undefined],
 ])('the cost is that of %s', (_case, provider, visit, expected) =>
   expect(getMemberCost(provider, visit)).toBe(expected),
