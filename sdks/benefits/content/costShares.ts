@@ -13,9 +13,14 @@ export const costShares = (t: Translate) => ({
     },
     alternative: t(' or ', ' o '),
     costShareDisplayValues: {
+      coveredAfterDeductible: t(
+        'Covered in full after your deductible',
+        'Cubierto en su totalidad después del deducible',
+      ),
       coveredInFull: t('Covered in full', 'Cubierto en su totalidad'),
       coveredYourPlan: t('Covered up to your plan’s allowance', 'Cubierto hasta el monto permitido por su plan'),
       notCovered: t('Not Covered', 'Sin cobertura'),
+      upTo: t('up to ${value}', 'hasta ${value}'),
       labels: {
         // The back end's words for the types, the same in every language.
         COINSURANCE: 'coinsurance',
@@ -83,6 +88,7 @@ export const costShares = (t: Translate) => ({
       day: unit(t('day', 'día'), t('days', 'días')),
       day_visit: unit(t('day or visit', 'día o visita'), t('days or visits', 'días o visitas')),
       dollar: unit(t('dollar', 'dólar'), t('dollars', 'dólares')),
+      hour: unit(t('hour', 'hora'), t('hours', 'horas')),
       month: unit(t('month', 'mes'), t('months', 'meses')),
       // Of a family's deductible: "2 members must each meet their own".
       occurrence: unit(t('member', 'miembro'), t('members', 'miembros')),

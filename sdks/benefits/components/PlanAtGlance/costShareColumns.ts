@@ -9,9 +9,8 @@ const hasBounds = ({ rangeMaximum, rangeMinimum }: CostShareLine) => rangeMinimu
 /** What each network costs in one range of visits.  */
 export function getCostShareColumns(
   { networkListData, rangeDescription }: ServiceRange,
-  { costShareDisplayValues, networksContent }: CostShareContent,
+  { networksContent }: CostShareContent,
 ) {
-  const textOf = (line: CostShareLine) => getCostShareContent(line, costShareDisplayValues) ?? line.displayValue;
   // The range without bounds also holds the lines of every other, which would read as costs to add up.
   const belongs = (line: CostShareLine) => rangeDescription !== '' || !hasBounds(line);
 
@@ -20,7 +19,7 @@ export function getCostShareColumns(
       const fillerTitle = networksContent[networkType === Benefits.NetworkType.IN_NETWORK ? 'inn' : 'oon'];
       return {
         title: networkId ? description : (fillerTitle ?? ''),
-        values: costShares.filter(belongs).map(textOf).filter(Boolean),
+        values: costShares.filter(belongs).map(getCostShareContent).filter(Boolean),
       };
     })
     .filter(({ values }) => values.length > 0);

@@ -1,6 +1,6 @@
 import { titleCaseFormat } from '@core/format';
 
-import { isOfType } from '../../utils/costShares/lines';
+import { isCoveredInFull, isOfType } from '../../utils/costShares/lines';
 import { byText } from '../../utils/costShares/lookups';
 import { getRolloverCostShares } from '../../utils/costShares/rollover';
 import { getServiceLimit } from '../../utils/costShares/serviceLimits';
@@ -113,7 +113,7 @@ export class CommercialCostShareAdapter extends BenefitsAdapter {
         return {
           networkType: [rangeDescription, networkName].filter(Boolean),
           networkValues: lines
-            .filter(({ valueNumeric }) => valueNumeric !== '0')
+            .filter(({ displayValue, valueNumeric }) => displayValue && valueNumeric !== '0')
             .map((line) => this.toLabelAndValue(line)),
         };
       }),
@@ -122,11 +122,12 @@ export class CommercialCostShareAdapter extends BenefitsAdapter {
   }
 
   private toLabelAndValue(line: CostShareLine): CostShareCell['networkValues'][number] {
-    const { coveredInFull, coveredYourPlan, labels } = this.context.content.costShareContent.costShareDisplayValues;
+    const { costShareDisplayValues } = this.context.content.costShareContent;
+    const { labels } = costShareDisplayValues;
     const isShareOfAllowance =
       line.isSurnelDentalOutOfNetworkCovered &&
       isOfType(line, labels.COINSURANCE) &&
-      ![coveredInFull, coveredYourPlan].includes(line.displayValue);
+      !isCoveredInFull(line, costShareDisplayValues);
     const text =
       [line.prefix, line.displayValue, line.baseValue && `[[${line.baseValue}]]`].filter(Boolean).join(' ') +
       (isShareOfAllowance ? labels.coInsuranceDescription : '');

@@ -43,6 +43,16 @@ describe('cost shares', () => {
     [copay('25', { periodDesc: 'per visit' }), [{ label: 'Copay: ', value: '$25 per visit' }]],
     [copay('25.5'), [{ label: 'Copay: ', value: '$25.50' }]],
     [copay('0'), []],
+    [copay(''), []],
+    [coinsurance('0', { periodDesc: 'every 24 months' }), [{ label: 'Covered in full every 24 months' }]],
+    [
+      coinsurance('20', { coinsuranceMax: '250', periodDesc: 'per admission' }),
+      [{ label: '20% Coinsurance: ', value: 'per admission, up to $250' }],
+    ],
+    [
+      { periodDesc: 'every 24 months', type: 'DollarLimit', unit: 'Dollars', value: '150' },
+      [{ label: '$150 Allowance: ', value: 'every 24 months' }],
+    ],
     [coinsurance('20'), [{ label: '20% Coinsurance', value: '' }]],
     [coinsurance('20', { baseValue: '30' }), [{ label: '20% Coinsurance: ', value: '[[30%]]' }]],
     [coinsurance('0'), [{ label: 'Covered in full' }]],
@@ -58,6 +68,30 @@ describe('cost shares', () => {
     [{}, [{ label: 'Not Covered' }]],
   ])('%j reads %j', (costShare, networkValues) => {
     expect(cellsOf([costShare])).toEqual([{ networkType: ['In Network'], networkValues }]);
+  });
+
+  const deductible = (value: string) => ({ coverageLevel: 'Individual', type: 'Deductible', unit: 'Dollars', value });
+
+  test.each<[WireCostShare[], string[]]>([
+    [[copay('25'), coinsurance('0')], ['Copay $25']],
+    [
+      [copay('0'), coinsurance('0')],
+      ['Copay $0', 'Covered in full'],
+    ],
+    [
+      [copay('25'), coinsurance('0'), deductible('1500')],
+      ['Copay $25', 'Individual deductible $1,500'],
+    ],
+    [
+      [coinsurance('0'), deductible('1500')],
+      ['Individual deductible $1,500', 'Covered in full after your deductible'],
+    ],
+    [
+      [coinsurance('0'), deductible('0')],
+      ['Covered in full', 'Individual deductible $0'],
+    ],
+  ])('%j are covered in full only where nothing else is to be paid', (costShares, expected) => {
+    expect(glance(costShares, 'INN')?.[0]?.[0]?.values).toEqual(expected);
   });
 
   test('can be missing from a network', () => {
@@ -125,9 +159,9 @@ describe('cost shares', () => {
     ]);
   });
 
-  test('a range of amounts is written as currency, and refuses what is no amount', () => {
+  test('a range of amounts is written as currency, and a word stays one', () => {
     expect(formatBenefitValue(['$1,200.50', 300])).toBe('$1,200.50 - $300.00');
-    expect(() => formatBenefitValue(['n/a'])).toThrow('Invalid numeric value: NaN');
+    expect(formatBenefitValue(['No charge'])).toBe('No charge');
   });
 });
 
@@ -178,7 +212,13 @@ test.each<[Partial<WireServiceLimit>, object]>([
     { accumulated: '1,200', limitValue: '1,500.00', remaining: '300', unitDesc: 'Dollar(s)' },
     { accumulatedDisplay: '$1,200.00', limitDisplay: '$1,500.00', progressPercentage: '80.00%' },
   ],
+  [
+    { remaining: '-2' },
+    { noRemainingMessage: 'You have no visits left for this service.', remainingDisplay: '0 visits' },
+  ],
+  [{ limitValue: '2', unitDesc: 'Hour(s)' }, { limitDisplay: '2 hours' }],
   [{ minAge: '0' }, { ageRangeDisplay: '' }],
+  [{ maxAge: '18' }, { ageRangeDisplay: 'Ages 0 - 18' }],
   [{ minAge: '65' }, { ageRangeDisplay: 'Ages 65 +' }],
   [{ maxAge: '5', minAge: '19' }, { ageRangeDisplay: 'Ages 5 - 19' }],
   [

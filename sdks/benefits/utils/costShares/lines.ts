@@ -46,19 +46,31 @@ export function blankLine(): CostShareLine {
 export const isOfType = (line: CostShareLine, ...types: string[]) =>
   types.some((type) => areEqualStrings(line.type, type));
 
+/** Whether the line is an amount that the member pays, as opposed to a word or a 0. */
+export const isAmount = ({ valueNumeric }: CostShareLine) => (readAmount(valueNumeric) ?? 0) > 0;
+
+const { DEDUCTIBLE, SERVICE_DEDUCTIBLE, UP_FRONT_DEDUCTIBLE } = Benefits.BenefitCode;
+
+export const isDeductible = (line: CostShareLine) =>
+  isOfType(line, DEDUCTIBLE, SERVICE_DEDUCTIBLE, UP_FRONT_DEDUCTIBLE);
+
 const isDeductibleOf = (level: string) => (line: CostShareLine) =>
-  line.coverageLevel === level &&
-  isOfType(line, Benefits.BenefitCode.DEDUCTIBLE, Benefits.BenefitCode.UP_FRONT_DEDUCTIBLE);
+  line.coverageLevel === level && isOfType(line, DEDUCTIBLE, UP_FRONT_DEDUCTIBLE);
 
 export const isIndividual = isDeductibleOf('individual');
 const isFamily = isDeductibleOf('family');
+
+export const isCoveredInFull = (line: CostShareLine, { coveredInFull, labels }: CostShareDisplayValues) =>
+  isOfType(line, labels.COINSURANCE) && line.value === coveredInFull;
 
 export const isNotCovered = (line: CostShareLine, { labels }: CostShareDisplayValues) =>
   isOfType(line, labels.NOT_COVERED, Benefits.CostShareValues.NOT_COVERED);
 
 /** Whether the line costs the member nothing. */
-export function isValidCostShare(line: CostShareLine, { coveredInFull, labels }: CostShareDisplayValues): boolean {
-  return isOfType(line, labels.COINSURANCE) ? line.value === coveredInFull : ['0', ''].includes(line.valueNumeric);
+export function isValidCostShare(line: CostShareLine, displayValues: CostShareDisplayValues): boolean {
+  return isOfType(line, displayValues.labels.COINSURANCE)
+    ? isCoveredInFull(line, displayValues)
+    : ['0', ''].includes(line.valueNumeric);
 }
 
 function getCostShareDisplayValue(
@@ -89,10 +101,16 @@ function setCostShareDisplayLabel(
   return formatLabel(name, { value: formatBenefit(raw.value, raw.unit, units) });
 }
 
-function getCostShareSuffixValue(line: CostShareLine, raw: WireCostShare, { labels }: CostShareDisplayValues): string {
-  if (isFamily(line) && raw.unit?.toLowerCase().includes('occurrence')) return labels.familyDedRequiresSuffix;
-  const hasPeriod = isOfType(line, labels.SERVICE_DEDUCTIBLE, labels.SERVICE_DEDUCTIBLE_MAX, labels.COPAYMENT);
-  return hasPeriod ? (raw.periodDesc ?? '') : '';
+/** What a cost holds for, such as "per admission, up to $250". */
+function getCostShareSuffixValue(
+  line: CostShareLine,
+  { coinsuranceMax, periodDesc, unit }: WireCostShare,
+  { costShareDisplayValues: { labels, upTo }, units }: CostShareContent,
+): string {
+  if (isFamily(line) && unit?.toLowerCase().includes('occurrence')) return labels.familyDedRequiresSuffix;
+  const isLimited = isOfType(line, labels.COINSURANCE) && (readAmount(coinsuranceMax) ?? 0) > 0;
+  const limit = isLimited && formatLabel(upTo, { value: formatBenefit(coinsuranceMax, 'dollar', units) });
+  return [periodDesc, limit].filter(Boolean).join(', ');
 }
 
 function getCostShareSortValue(line: CostShareLine, { labels }: CostShareDisplayValues): number {
@@ -123,7 +141,7 @@ function formatCostShare(raw: WireCostShare, content: CostShareContent): CostSha
     ...getCostShareDisplayValue(line, raw, content),
     label: setCostShareDisplayLabel(line, raw, content),
     sortValue: getCostShareSortValue(line, displayValues),
-    suffix: getCostShareSuffixValue(line, raw, displayValues),
+    suffix: getCostShareSuffixValue(line, raw, content),
   };
 }
 
@@ -132,10 +150,15 @@ const joinWords = (...words: string[]) => words.filter(Boolean).join(' ');
 function buildCostShareDisplayValue(line: CostShareLine, displayValues: CostShareDisplayValues) {
   const { coveredInFull, coveredYourPlan, labels, notCovered } = displayValues;
   if (isNotCovered(line, displayValues)) return { displayValue: notCovered, value: notCovered };
-  if (isOfType(line, labels.COINSURANCE) && line.value === coveredInFull) {
-    return { displayValue: line.isSurnelDentalOutOfNetworkCovered ? coveredYourPlan : coveredInFull };
+  if (isCoveredInFull(line, displayValues)) {
+    const cover = line.isSurnelDentalOutOfNetworkCovered ? coveredYourPlan : coveredInFull;
+    return { displayValue: joinWords(cover, line.suffix) };
   }
-  if (isOfType(line, labels.COPAY_MAX, labels.COINSURANCE, labels.DOLLAR_LIMIT)) return { displayValue: line.label };
+  if (isOfType(line, labels.COPAY_MAX, labels.COINSURANCE, labels.DOLLAR_LIMIT)) {
+    return { displayValue: joinWords(line.label, line.suffix) };
+  }
+  // A copay without its amount says nothing.
+  if (isOfType(line, labels.COPAYMENT) && !line.value) return { displayValue: '' };
   return { displayValue: joinWords(line.label, line.value, line.suffix) };
 }
 
@@ -155,18 +178,6 @@ export function formatCostShareDetails(
   return { ...line, ...buildCostShareDisplayValue(line, content.costShareDisplayValues) };
 }
 
-/** The short text of a line in a table cell. Types that the table leaves out give nothing. */
-export function getCostShareContent(line: CostShareLine, displayValues: CostShareDisplayValues): string | undefined {
-  const { BenefitCode, CostShareContentType } = Benefits;
-  const { label, value } = line;
-  const texts = {
-    [BenefitCode.COINSURANCE]: value === displayValues.coveredInFull ? value : label,
-    [BenefitCode.COPAYMENT]: joinWords(label, value, line.periodDescription),
-    [BenefitCode.COPAYMENT_MAXIMUM]: joinWords(label, value),
-    [BenefitCode.DEDUCTIBLE]: joinWords(label, value),
-    [BenefitCode.UP_FRONT_DEDUCTIBLE]: joinWords(label, value),
-    [CostShareContentType.EMPTY]: '-',
-    [CostShareContentType.NOT_COVERED]: line.displayValue,
-  };
-  return getValueFromContent(line.type, texts);
-}
+/** The text of a line in a table cell. */
+export const getCostShareContent = (line: CostShareLine) =>
+  line.type === Benefits.CostShareContentType.EMPTY ? '-' : line.displayValue;

@@ -55,9 +55,9 @@ function formatAgeRange(
   { maximumAge, minimumAge }: ServiceLimitData,
   labels: CostShareContent['ageRangeLabels'],
 ): string {
-  const from = parseFloatSafe(minimumAge);
+  const from = parseFloatSafe(minimumAge) ?? 0;
   const to = parseFloatSafe(maximumAge) ?? NO_AGE_LIMIT;
-  if (from === undefined || (from === 0 && (to === 0 || to >= NO_AGE_LIMIT))) return '';
+  if (from === 0 && (to === 0 || to >= NO_AGE_LIMIT)) return '';
 
   const [min, max] = [Math.min(from, to), Math.max(from, to)];
   const template = min > 0 && max >= NO_AGE_LIMIT ? labels.ageRangeFrom : labels.ageRangeBetween;
@@ -85,6 +85,8 @@ function calculateProgressPercentage({ accumulated, remaining }: ServiceLimitDat
 
 export function getServiceLimit(limit: ServiceLimitData, benefitId: string, texts: CostShareContent): ServiceLimit {
   const content = { ...texts, units: { ...texts.units, ...texts.serviceLimitGrid.units } };
+  const left = readAmount(limit.remaining);
+  const noRemaining = left !== undefined && left <= 0;
   const description = getLabelFromContent(
     limit.limitName,
     content.serviceLimitDescriptionMap,
@@ -95,7 +97,6 @@ export function getServiceLimit(limit: ServiceLimitData, benefitId: string, text
     return index === 0 ? name : getLabelFromContent(network.code, content.furtherNetworksContent, name);
   });
   const sharedSituations = getSharedSituations(limit.benefit, benefitId);
-  const noRemaining = readAmount(limit.remaining) === 0;
   return {
     ...limit,
     accumulatedDisplay: formatDataField(limit, 'accumulated', content),
@@ -109,7 +110,7 @@ export function getServiceLimit(limit: ServiceLimitData, benefitId: string, text
     noRemainingMessage: noRemaining ? getNoRemainingMessage(limit, content) : '',
     periodDescriptionDisplay: ` ${getLabelFromContent(limit.period, content.periodsMap, limit.periodDescription ?? '')}`,
     progressPercentage: calculateProgressPercentage(limit),
-    remainingDisplay: formatDataField(limit, 'remaining', content),
+    remainingDisplay: formatDataField(noRemaining ? { ...limit, remaining: '0' } : limit, 'remaining', content),
     sharedSituations,
     showSharedBenefits: limit.benefit.length > 0,
     showSharedSituations: sharedSituations.length > 0,

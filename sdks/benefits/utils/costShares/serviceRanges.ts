@@ -4,7 +4,17 @@ import { removeDuplicates } from '@core/utils';
 import type { CostShareContent, CostShareDisplayValues } from '../../content';
 import type { CostShareLine, FormattedSituation, NetworkEntry, RangeBounds, ServiceRange } from '../../services/types';
 import type { WireCostShare, WireSituation } from '../../services/wire';
-import { blankLine, formatCostShareDetails, isIndividual, isNotCovered, isOfType, isValidCostShare } from './lines';
+import {
+  blankLine,
+  formatCostShareDetails,
+  isAmount,
+  isCoveredInFull,
+  isDeductible,
+  isIndividual,
+  isNotCovered,
+  isOfType,
+  isValidCostShare,
+} from './lines';
 import { getLabelFromContent, isValidStringOrNumber } from './lookups';
 
 const { IN_NETWORK, OUT_NETWORK } = Benefits.NetworkType;
@@ -62,13 +72,32 @@ function addCostShareIntoServiceRange(ranges: ServiceRange[], line: CostShareLin
   }
 }
 
+/** Beside a copay nothing is covered in full, and after a deductible only what follows it. */
+function qualifyFullCover(lines: CostShareLine[], displayValues: CostShareDisplayValues): CostShareLine[] {
+  const { coveredAfterDeductible, coveredInFull, labels } = displayValues;
+  const isFull = (line: CostShareLine) => isCoveredInFull(line, displayValues);
+  const amounts = lines.filter(isAmount);
+  const hasOwnVisits = lines.some((line) => isOfType(line, labels.COINSURANCE) && !isFull(line));
+  if (!hasOwnVisits && amounts.some((line) => isOfType(line, labels.COPAYMENT))) {
+    return lines.filter((line) => !isFull(line));
+  }
+  if (!amounts.some(isDeductible)) return lines;
+  const afterDeductible = lines
+    .filter(isFull)
+    .map((line) => ({ ...line, displayValue: line.displayValue.replace(coveredInFull, coveredAfterDeductible) }));
+  return [...lines.filter((line) => !isFull(line)), ...afterDeductible];
+}
+
 function finishNetwork(network: NetworkEntry, displayValues: CostShareDisplayValues): NetworkEntry {
   const lines = removeDuplicates(network.costShares, (line) =>
     [line.displayValue, line.rangeMinimum, line.rangeMaximum].join(),
   );
   return {
     ...network,
-    costShares: lines.sort((a, b) => a.sortValue - b.sortValue),
+    costShares: qualifyFullCover(
+      lines.sort((a, b) => a.sortValue - b.sortValue),
+      displayValues,
+    ),
     fullyCovered: lines.every((line) => isValidCostShare(line, displayValues) && !isNotCovered(line, displayValues)),
     individualDeductible: lines.some(isIndividual),
     serviceDeductible: lines.some((line) => isOfType(line, displayValues.labels.SERVICE_DEDUCTIBLE)),

@@ -1,4 +1,4 @@
-import { formatCurrency, readAmount } from '@core/format';
+import { formatAmount, formatCurrency, readAmount } from '@core/format';
 import { clamp } from '@core/utils';
 
 import { getValueFromContent } from './lookups';
@@ -39,16 +39,8 @@ export function formatBenefit(value: string | undefined, unit: string | undefine
   return text.replace(/\.00$/, '');
 }
 
-/** One amount, or a range of them. */
-export function formatBenefitValue(values: readonly (string | number)[]): string {
-  return values
-    .map((value) => {
-      const amount = readAmount(value);
-      if (amount === undefined) throw new Error('Invalid numeric value: NaN');
-      return formatCurrency(amount);
-    })
-    .join(' - ');
-}
+/** One amount, or a range of them. A word such as "No charge" stays as it is. */
+export const formatBenefitValue = (values: readonly (string | number)[]) => values.map(formatAmount).join(' - ');
 
 /** From 0 to 100, with two decimals. */
 export function getPercentage(part: number, total: number): number {
