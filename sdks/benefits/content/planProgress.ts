@@ -121,10 +121,17 @@ export const planProgress = (t: Translate) => {
       ),
       networkAlertHeading: t('Stay in network to save', 'Use su red para ahorrar'),
       noDeductible: t('You have no deductible to meet.', 'No tiene que alcanzar ningún deducible.'),
-      noOutOfPocket: t('You have no out-of-pocket costs.', 'No tiene gastos de bolsillo.'),
+      noOutOfPocket: t(
+        'You have no out-of-pocket maximum to meet.',
+        'No tiene que alcanzar ningún máximo de gastos de bolsillo.',
+      ),
       ofTotal: t('of ${total}', 'de ${total}'),
       title: t('Plan Progress', 'Progreso del plan'),
       unlimited: t('No limit', 'Sin límite'),
+      usedUp: t(
+        'Used up. You pay the full cost from here.',
+        'Agotado. A partir de aquí, usted paga el costo completo.',
+      ),
       benefitOptionNamesMap: codeMap({
         'All Networks': t('In and Out of Network', 'Dentro y fuera de la red'),
         'In Network': t('In Network', 'Dentro de la red'),

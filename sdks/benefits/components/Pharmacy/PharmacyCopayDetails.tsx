@@ -37,6 +37,8 @@ interface PharmacyCopayDetailsProps {
 
 export function PharmacyCopayDetails({ copayDetails, copayInformation, disclaimer }: PharmacyCopayDetailsProps) {
   const { parts, pharmacyCopayDetails: styles } = useBenefitsContextOnly().styles;
+  // The tier is not sold this way.
+  if (copayDetails.length === 0) return null;
   return (
     <View style={parts.stack}>
       <Text h3 role="heading" style={parts.header}>

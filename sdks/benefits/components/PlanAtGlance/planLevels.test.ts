@@ -1,4 +1,9 @@
-import { getMemberPlanLevelInformation, getPlanLevelBenefitDescriptions, getProgressDetails } from './planLevels';
+import {
+  getMemberPlanLevelInformation,
+  getPhases,
+  getPlanLevelBenefitDescriptions,
+  getProgressDetails,
+} from './planLevels';
 
 const level = { benefitCode: 'deductible', description: '', familyLimitReached: false, name: 'Deductible' };
 
@@ -15,6 +20,17 @@ test.each([
     { progress, status },
   ),
 );
+
+test.each([
+  [3000, 3000, ['COMPLETE', 'COMPLETE']],
+  [2900, 3000, ['INCOMPLETE', 'INCOMPLETE']],
+  // There is no maximum.
+  [0, 0, ['INCOMPLETE', 'COMPLETE']],
+])('with %s of %s at most out of pocket, an unmet deductible and it are %j', (accumulatedAmount, limit, expected) => {
+  const deductible = { ...level, accumulator: { accumulatedAmount: 100, limit: 500 } };
+  const maximum = { ...level, accumulator: { accumulatedAmount, limit }, benefitCode: 'outofpocketmax' };
+  expect(getPhases([deductible, maximum]).map(({ status }) => status)).toEqual(expected);
+});
 
 test('the code that is no member’s holds the family’s levels', () => {
   const data = {

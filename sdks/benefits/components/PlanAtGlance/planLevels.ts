@@ -32,6 +32,19 @@ export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): P
   };
 }
 
+/** The phases of the year. A member who has met the out-of-pocket maximum has left all of them behind. */
+export function getPhases(levels: PlanLevel[]): ProgressDetails[] {
+  const phases = levels.map(getProgressDetails);
+  const hasMetMaximum = phases.some(
+    ({ benefitCode, familyLimitReached, limit, status }) =>
+      benefitCode === OUT_OF_POCKET_MAXIMUM &&
+      status === Benefits.PlanStatus.COMPLETE &&
+      // A maximum of 0 is none.
+      (familyLimitReached || Boolean(limit)),
+  );
+  return hasMetMaximum ? phases.map((phase) => ({ ...phase, status: Benefits.PlanStatus.COMPLETE })) : phases;
+}
+
 /** Where a member is who has met every limit. */
 export function getLastPhase(
   levels: { benefitCode: string }[],

@@ -5,6 +5,7 @@ import { useBenefitsContextOnly } from '../../BenefitsContext';
 import {
   getLastPhase,
   getMemberPlanLevelInformation,
+  getPhases,
   getPlanLevelBenefitDescriptions,
   getProgressDetails,
   type ProgressDetails,
@@ -40,9 +41,9 @@ export function usePlanInformation({ coverageKey, planLevelInfoMedicare }: PlanI
     additionalPlanInformation: [...additionalLevels, ...quarterly].map(getProgressDetails),
     parts: styles.parts,
     planInformation: [
-      ...levels.map((level): PlanLevelPhase => ({
-        ...getProgressDetails(level),
-        includes: descriptions.find(({ benefitCode }) => benefitCode === level.benefitCode)?.benefitDescription,
+      ...getPhases(levels).map((phase): PlanLevelPhase => ({
+        ...phase,
+        includes: descriptions.find(({ benefitCode }) => benefitCode === phase.benefitCode)?.benefitDescription,
       })),
       ...getLastPhase(levels, planAtGlance.progressIndicator),
     ],

@@ -1,18 +1,40 @@
 import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
-import { Icon } from '@core/models';
+import { Benefits, Icon } from '@core/models';
 import { CircleGraph, DetailRow, Text } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import { SpentAndRemaining } from '../SpentAndRemaining';
 import type { Tracker } from './trackers';
 
+/** What the plan pays at most. Whoever reaches one of these has nothing left, where other limits end their costs. */
+const PLAN_MAXIMUMS: string[] = [Benefits.BenefitCode.CARRYOVER_MAXIMUM, 'annual maximum', 'orthodontic maximum'];
+
+/** What it means that nothing is left. */
+function LimitReached({ tracker }: { tracker: Tracker }) {
+  const {
+    content: { benefitShareContent, planProgress: content },
+    getIcon,
+    styles: { planProgress: styles },
+  } = useBenefitsContextOnly();
+  const { benefitCode, familyLimitReached, spent, total } = tracker;
+  if (!familyLimitReached && (total <= 0 || spent < total)) return null;
+  if (PLAN_MAXIMUMS.includes(benefitCode)) return <Text bodySmall>{content.usedUp}</Text>;
+  return (
+    <View style={styles.familyLimitReachedContainer}>
+      {getIcon(Icon.OK, { style: styles.tick })}
+      <Text bodySmall style={styles.successColor}>
+        {familyLimitReached ? benefitShareContent.individualBenefitMetDescription : content.limitMet}
+      </Text>
+    </View>
+  );
+}
+
 /** The featured tracker is a ring, the others are bars. */
 export function TrackerView({ featured, tracker }: { featured?: boolean; tracker: Tracker }) {
   const {
-    content: { benefitShareContent, medicalPlanAtGlance, planProgress: content },
-    getIcon,
+    content: { medicalPlanAtGlance, planProgress: content },
     styles: { parts, planProgress: styles },
   } = useBenefitsContextOnly();
   const { familyLimitReached, isFamily, memberName, networkName, remaining, spent, total } = tracker;
@@ -42,15 +64,6 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
       {formatLabel(content.ofTotal, { total: formatCurrency(total) })}
     </Text>
   );
-  const limitMet = (familyLimitReached || (total > 0 && spent >= total)) && (
-    <View style={styles.familyLimitReachedContainer}>
-      {getIcon(Icon.OK, { style: styles.tick })}
-      <Text bodySmall style={styles.successColor}>
-        {familyLimitReached ? benefitShareContent.individualBenefitMetDescription : content.limitMet}
-      </Text>
-    </View>
-  );
-
   if (!featured) {
     return (
       <View style={parts.stack}>
@@ -59,7 +72,7 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
           {ofTotal}
         </View>
         <SpentAndRemaining progress={progress} remaining={remaining} spent={spent} />
-        {limitMet}
+        <LimitReached tracker={tracker} />
       </View>
     );
   }
@@ -88,7 +101,7 @@ export function TrackerView({ featured, tracker }: { featured?: boolean; tracker
             {labels.remaining}
           </Text>
         </View>
-        {limitMet}
+        <LimitReached tracker={tracker} />
       </View>
     </View>
   );

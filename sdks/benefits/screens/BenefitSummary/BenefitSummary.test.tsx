@@ -93,6 +93,32 @@ test.each([
   expect(await screen.findByTestId('benefits.planProgress.errorMessage')).toHaveTextContent(text);
 });
 
+test.each([
+  ['OutOfPocketMax', '0', '0', 'You have no out-of-pocket maximum to meet.'],
+  ['Deductible', '500', '500', 'Limit met'],
+  ['Annual Maximum', '1500', '1500', 'Used up. You pay the full cost from here.'],
+])('progress of %s with %s of %s says what is so', async (cd, limit, accumulated, text) => {
+  const share = {
+    accums: [{ accumulated, limit, remaining: '0' }],
+    benefitOptionDesc: 'In Network',
+    benefitOptionNm: 'INN',
+    coverageCd: 'FAMILY',
+    coverageLevel: '',
+    value: limit,
+  };
+  const progress = { planProgressReply: { benefit: [{ cd, network: [{ costShare: [share] }] }] } };
+  await open(Screen.BENEFIT_SUMMARY, medical, { answers: { GET_BENEFIT_PLAN_PROGRESS: progress } });
+  expect(await screen.findByText(text)).toBeVisible();
+});
+
+test('a tier that can’t be had by mail offers no home delivery', async () => {
+  const copay = { amount: '$10', channel: 'RETAIL', drugType: 'Generic', supply: '30 days' };
+  const answers = { GET_PHARMACY_BENEFIT_SUMMARY: { tiers: [{ copays: [copay], tierDesc: 'Tier 1' }] } };
+  await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageCode: PHARMACY }, { answers });
+  await userEvent.press(await screen.findByText('Tier 1'));
+  expect(await screen.findAllByTestId('benefits.pharmacy.copayInformation')).toHaveLength(1);
+});
+
 test('failed pharmacy tiers are shown as a failure and load again', async () => {
   const answers: CannedAnswers = { GET_PHARMACY_BENEFIT_SUMMARY: httpError(500) };
   await open(Screen.BENEFIT_SUMMARY, { ...medical, coverageCode: PHARMACY }, { answers });

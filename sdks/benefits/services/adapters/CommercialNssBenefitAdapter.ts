@@ -111,12 +111,11 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
     return removeDuplicates(items, compoundNameOf)
       .sort(byText(compoundNameOf))
       .map((first) => {
-        const cells = items
-          .filter((item) => compoundNameOf(item) === compoundNameOf(first))
-          .map((item) => this.createBenefitDataNetwork(item));
+        const entries = items.filter((item) => compoundNameOf(item) === compoundNameOf(first));
+        const cells = entries.map((item) => this.createBenefitDataNetwork(item));
         const description = plainText(first.description);
         return {
-          authorizationText: authorizationOf(first),
+          authorizationText: entries.map(authorizationOf).find(Boolean),
           description,
           // A service can have several values in one network, such as a copay and a number of visits.
           networks: columns.map((column) => {

@@ -171,7 +171,8 @@ export class CommercialPlanProgressAdapter extends BenefitsAdapter {
 
   private transformPlanInformation(steps: WirePlanStep[]): PlanPhase[] {
     const { phaseDescriptions, planPaysCopay, progressIndicator } = this.context.content.planAtGlance;
-    const hasMaximum = steps.some(({ key }) => areEqualStrings(key, OUT_OF_POCKET_MAXIMUM));
+    const maximum = steps.find(({ key }) => areEqualStrings(key, OUT_OF_POCKET_MAXIMUM));
+    const hasMaximum = maximum !== undefined;
     const phases = steps
       .filter(({ key }) => !(hasMaximum && areEqualStrings(key, COPAYMENT_MAXIMUM)))
       .map(({ desc = '', key, levelCompleted }) => {
@@ -179,7 +180,7 @@ export class CommercialPlanProgressAdapter extends BenefitsAdapter {
         return {
           description: getLabelFromContent(code, phaseDescriptions, desc),
           name: getLabelFromContent(code, progressIndicator, key),
-          status: levelCompleted ? COMPLETE : INCOMPLETE,
+          status: levelCompleted || maximum?.levelCompleted ? COMPLETE : INCOMPLETE,
         };
       });
     const description = hasMaximum ? progressIndicator.planPaysDescription : planPaysCopay;

@@ -143,20 +143,20 @@ describe('plan progress', () => {
     expect(benefit?.networks.map(({ familyLimitReached }) => familyLimitReached)).toEqual([true, false]);
   });
 
-  test('an out-of-pocket maximum replaces the copay maximum among the phases', () => {
+  test.each([
+    [true, false, [PlanStatus.COMPLETE, PlanStatus.INCOMPLETE]],
+    [false, true, [PlanStatus.COMPLETE, PlanStatus.COMPLETE]],
+  ])('an out-of-pocket maximum replaces the copay maximum, and ends the other phases: %s, %s', (isMet, isOver, met) => {
     const planInfo = [
-      { key: 'Deductible', levelCompleted: true },
+      { key: 'Deductible', levelCompleted: isMet },
       { key: 'CopaymentMaximum' },
-      { key: 'OutOfPocketMax' },
+      { key: 'OutOfPocketMax', levelCompleted: isOver },
     ];
     const { plans = [] } = adapters.planProgressAdapter.transformResponse({
       planProgressReply: { benefit: [], planAtGlance: { planInfo } },
     });
-    expect(plans.map(({ name, status }) => [name, status])).toEqual([
-      ['Deductible', PlanStatus.COMPLETE],
-      ['Out-of-Pocket Maximum', PlanStatus.INCOMPLETE],
-      ['Your Plan Pays', PlanStatus.INCOMPLETE],
-    ]);
+    expect(plans.map(({ name }) => name)).toEqual(['Deductible', 'Out-of-Pocket Maximum', 'Your Plan Pays']);
+    expect(plans.map(({ status }) => status)).toEqual([...met, PlanStatus.INCOMPLETE]);
   });
 
   test('a member without a date of birth keeps the progress', () => {
@@ -189,7 +189,13 @@ describe('benefits of a non-strategic system', () => {
             notes: 'Ask us',
             valueType: BenefitValueType.MESSAGE,
           },
-          { description: 'Visit', networkType: 'INN', value: '20', valueType: BenefitValueType.DOLLAR },
+          {
+            authorizationRequiredDesc: 'Prior approval is required',
+            description: 'Visit',
+            networkType: 'INN',
+            value: '20',
+            valueType: BenefitValueType.DOLLAR,
+          },
           { description: 'Exam', networkType: 'INN', value: '2', valueType: BenefitValueType.VISIT },
           { description: 'Exam', networkType: 'INN', value: '15', valueType: BenefitValueType.DOLLAR },
         ],
@@ -224,7 +230,11 @@ describe('benefits of a non-strategic system', () => {
   test('fill every network column of their table', () => {
     expect(sectionsOf('BRT', group('Vision'))[0]?.data[0]?.benefits[0]?.nssBenefitNetworkDetails).toMatchObject([
       { networks: [{ value: '2 visits\n$15.00' }, { title: 'Out of Network', value: '-' }], title: 'Exam' },
-      { authorizationText: undefined, networks: [{ value: '$20.00' }, { value: 'Ask us' }], title: 'Visit' },
+      {
+        authorizationText: 'Prior approval is required',
+        networks: [{ value: '$20.00' }, { value: 'Ask us' }],
+        title: 'Visit',
+      },
     ]);
   });
 });
