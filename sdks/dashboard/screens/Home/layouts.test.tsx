@@ -1,6 +1,7 @@
 import { act, screen, userEvent } from '@testing-library/react-native';
 
-import { AppUrl, Business } from '@core/models';
+import { AppUrl, Benefits, Business } from '@core/models';
+import { contract, coverage, coverageType } from '@sdks/benefits/mocks/plan';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 import { openDashboard } from '@testing/dashboard';
 import { httpError } from '@testing/service';
@@ -122,6 +123,45 @@ describe('the legacy home', () => {
     const swiper = await screen.findByTestId('dashboard.planProgressSwiper');
     expect(swiper).toHaveTextContent(/^Family Medical.*Unlimited.*\$120\.50.*Ben's Medical.*\$1,500.*Ana's Medical/);
     expect(swiper).not.toHaveTextContent(/NaN|9,000/);
+  });
+
+  test('counts a limit as met for everyone once the family has met it, and tells when the plan begins', async () => {
+    const share = (coverageCd: string, accumulated: string, remaining: string, mbrCd = '') => ({
+      accums: [{ accumulated, limit: '1000', mbrCd, remaining }],
+      benefitOptionDesc: 'In Network',
+      benefitOptionNm: 'INN',
+      coverageCd,
+      coverageLevel: '',
+      value: '1000',
+    });
+    const costShare = [share('FAMILY', '1000', '0'), share('INDIVIDUAL', '400', '600', '9')];
+    const progress = {
+      planProgressReply: {
+        benefit: [{ cd: 'Deductible', network: [{ costShare }] }],
+        member: [{ dob: '1980-01-01', firstNm: 'Ana', lastNm: 'Ruiz', mbrCd: '9' }],
+      },
+    };
+    const holder = {
+      dateOfBirth: '1980-01-01',
+      dependents: [],
+      firstName: 'Ana',
+      groupId: 'G1',
+      hcid: 'H1',
+      lastName: 'Ruiz',
+      mbrUid: 'c1001',
+      planName: 'PPO',
+    };
+    const medical = coverage(holder, 'MED', 'PPO', [coverageType(Benefits.CoverageTypeCode.MEDICAL)]);
+    const inactive = { code: Benefits.CoverageStatus.INACTIVE };
+    const future = { ...medical, effectiveDt: '2999-01-01', statusCd: inactive, terminationDt: '' };
+    const answers = {
+      GET_BENEFIT_PLAN_PROGRESS: progress,
+      GET_COVERAGE_PERIOD: { eligibility: [contract(holder, 'Guild', [future])] },
+      GET_NSS_PLAN_PROGRESS: progress,
+    };
+    await openDashboard({ answers, features: [ChatbotFeatures.BENEFITS] });
+    const swiper = await screen.findByTestId('dashboard.planProgressSwiper');
+    expect(swiper).toHaveTextContent(/Ana's Medical.*Begins 01\/01\/99.*\$400\.00spent\$0\.00remaining/);
   });
 
   test('promises no plan usage on the line that has none', async () => {

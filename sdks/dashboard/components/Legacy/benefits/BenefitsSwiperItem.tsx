@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
 import { formatCurrency, formatLabel } from '@core/format';
@@ -5,6 +6,7 @@ import { Benefits, LuxonDateFormat } from '@core/models';
 import type { AccumulatorProgress } from '@sdks/benefits/contract';
 import { CircleGraph, Tag, Text, useHasLargeText } from '@ui';
 
+import type { DashboardContent } from '../../../content';
 import { useDashboardContextOnly } from '../../../DashboardContext';
 import { FAMILY_CODE, type MedicalCoverage, type SwiperEntry } from './swiperData';
 
@@ -47,7 +49,7 @@ function CostShareColumn({ costShare }: { costShare: AccumulatorProgress }) {
       </CircleGraph>
       <View>
         <Text h5 style={styles.centered}>
-          {isUnlimited ? content.unlimited : formatCurrency(remaining || 0)}
+          {isUnlimited ? content.unlimited : formatCurrency(Math.max(0, remaining || 0))}
         </Text>
         <Text caption style={styles.caption}>
           {content.remaining}
@@ -55,6 +57,17 @@ function CostShareColumn({ costShare }: { costShare: AccumulatorProgress }) {
       </View>
     </View>
   );
+}
+
+/** Why a plan is not in force. */
+function describePeriod(
+  { effectiveDate, terminationDate }: MedicalCoverage,
+  { begins, ended, inactive }: DashboardContent['benefits'],
+) {
+  const dated = (label: string, date: DateTime) =>
+    formatLabel(label, { date: date.toFormat(LuxonDateFormat.MM_DD_YY) });
+  if (effectiveDate > DateTime.now()) return dated(begins, effectiveDate);
+  return terminationDate.isValid ? dated(ended, terminationDate) : inactive;
 }
 
 export function BenefitsSwiperItem({ coverage, entry }: { coverage: MedicalCoverage; entry: SwiperEntry }) {
@@ -72,10 +85,7 @@ export function BenefitsSwiperItem({ coverage, entry }: { coverage: MedicalCover
       </Text>
       {coverage.statusCode === CoverageStatus.INACTIVE && (
         <View>
-          <Tag
-            color="utility2"
-            label={formatLabel(content.ended, { date: coverage.terminationDate.toFormat(LuxonDateFormat.MM_DD_YY) })}
-          />
+          <Tag color="utility2" label={describePeriod(coverage, content)} />
         </View>
       )}
       <View style={styles.columns}>

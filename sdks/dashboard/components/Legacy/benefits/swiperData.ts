@@ -16,9 +16,10 @@ export function getMedicalCoverages({ coveragePeriods }: CoveragePeriods) {
   const allMedicalCoverages = coveragePeriods.flatMap(({ contractUid, coverages, defaultPlanName }) =>
     coverages
       .filter(({ coverageTypes }) => coverageTypes.some((type) => type.coverageInfo.code === CoverageTypeCode.MEDICAL))
-      .map(({ coverageKey, isNonStandardSourceSystem, planProgressCode, status, terminationDate }) => ({
+      .map(({ coverageKey, effectiveDate, isNonStandardSourceSystem, planProgressCode, status, terminationDate }) => ({
         contractUid,
         coverageKey,
+        effectiveDate,
         isNonStandardSourceSystem,
         planName: defaultPlanName,
         planProgressCode,
@@ -66,5 +67,12 @@ function addMemberNames(entries: SwiperEntry[], members: Member[]): SwiperEntry[
   });
 }
 
-export const getCoverageInformation = (members: Member[], networks: Pick<NetworkProgress, 'costShare'>[]) =>
-  addMemberNames(combinePlanProgressSwiperData(networks.flatMap(({ costShare }) => costShare)), members);
+/** Once the family has met its limit, nothing is left for its members either. */
+const withFamilyLimit = ({
+  costShare,
+  familyLimitReached,
+}: Pick<NetworkProgress, 'costShare' | 'familyLimitReached'>) =>
+  familyLimitReached ? costShare.map((share) => ({ ...share, planPercentage: 100, remaining: 0 })) : costShare;
+
+export const getCoverageInformation = (members: Member[], networks: Parameters<typeof withFamilyLimit>[0][]) =>
+  addMemberNames(combinePlanProgressSwiperData(networks.flatMap(withFamilyLimit)), members);
