@@ -1,6 +1,7 @@
 import type { RefreshResponse, SectionDTO } from '@sdks/chatbot/services/wire';
 
 import type { Call } from '../../backend/Call';
+import { emergencyHelp } from '../emergencies';
 import { says } from './blocks';
 
 /** What happens between two polls. */
@@ -39,12 +40,16 @@ export class Agent {
 
   say(text: string, attachments?: SectionDTO['attachments']): void {
     this.transcript.push(says(text, { attachments, messageType: 'AGENT' }));
-    this.log.push(`${this.name}: ${text}`);
+    this.log.push(`${this.name || this.topic}: ${text}`);
   }
 
   hear({ person, say }: Call, text: string): void {
     this.log.push(`${person.firstName}: ${text}`);
-    if (/\bbye\b|\bgoodbye\b|adi[oó]s|^no,? (thank|gracias)/i.test(text)) {
+    const help = emergencyHelp(text, say);
+    if (help) {
+      // At once, also where nobody has joined yet.
+      this.say(help);
+    } else if (/\bbye\b|\bgoodbye\b|adi[oó]s|^no,? (thank|gracias)/i.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
       this.beats.push(() => this.leave());
     } else if (/thank|gracias/i.test(text)) {

@@ -12,9 +12,10 @@ import type { Person } from '../../members';
 import { rememberFor } from '../../state';
 import { ADVOCATE } from '../careTeam';
 import type { Text } from '../claims/visits';
+import { emergencyHelp } from '../emergencies';
 import { addMessage } from '../messageCenter/mailbox';
 import { Agent, SUMMARY_FILE } from './Agent';
-import { type Answer, asks, offers, says } from './blocks';
+import { type Answer, asks, choice, offers, says } from './blocks';
 import { answerTo, menu, moreHelp, moreTopics } from './topics';
 
 /** The topic of the coordinator whose messages wait for a member. */
@@ -150,6 +151,11 @@ async function getAnswer(call: Call, message: z.infer<typeof messageSchema>): Pr
   const { text, value } = message;
   const { survey } = talk;
   talk.survey = undefined;
+  const help = emergencyHelp(text, call.say);
+  if (help) {
+    const agent = choice(call.say('Talk to a representative', 'Hablar con un representante'), 'agent');
+    return { uiBlocks: [says(help), offers([agent, moreTopics(call)])] };
+  }
   const wantsAgent = value === 'agent' || ASKS_FOR_AGENT.test(text);
   if (message.metadata?.data.liveAgentTopic !== undefined || wantsAgent) return callAgent(call, message);
 

@@ -14,6 +14,7 @@ import { FONT_FACES } from '../../web/fonts';
 import { limitsOf } from '../benefits/contracts';
 import { spendingOf } from '../claims/claimRecords';
 import { cents } from '../claims/costShares';
+import { emergencyHelp } from '../emergencies';
 
 type Say = Call['say'];
 
@@ -152,6 +153,7 @@ function answerPage(query: string, language: string, isAgentOffered: boolean) {
   const answer = isAgentOffered
     ? agentOffer(say)
     : { params: undefined, ...answers(say).find(({ about }) => about.test(query)) };
+  const help = emergencyHelp(query, say);
   const [action, label] = answer.link ?? [];
   const prompt = say('Ask a question', 'Haga una pregunta');
   return html`<!doctype html>
@@ -165,8 +167,8 @@ function answerPage(query: string, language: string, isAgentOffered: boolean) {
           ${
             action
               ? html`${query && html`<h1>${query}</h1>`}
-                  <p>${answer.text}</p>
-                  <button data-way="${JSON.stringify({ action, params: answer.params })}">${label}</button>`
+                  <p>${help ?? answer.text}</p>
+                  ${help ? '' : html`<button data-way="${JSON.stringify({ action, params: answer.params })}">${label}</button>`}`
               : html`<p>
                   ${say('Hello! What would you like to know about your plan?', '¡Hola! ¿Qué desea saber sobre su plan?')}
                 </p>`

@@ -19,7 +19,7 @@ import { fitsTyped } from './everydayWords';
 import { medicalCodes, proceduresFor, toWireProcedure, wordsOfProcedure } from './procedures';
 import { licenseOf, npiOf } from './records';
 import { place, pointOf, termOf, text, texts } from './request';
-import { specialtiesFor } from './specialties';
+import { emergencySpecialty, specialtiesFor } from './specialties';
 import { traitOptions } from './traits';
 
 const MOST_PROVIDERS = 25;
@@ -105,12 +105,13 @@ const specialtiesLike = ({ say }: Call, wanted: string): LookupSpecialty[] =>
 
 function smartSearch(call: Call, wanted: string): SmartSearchResponse {
   const { account, say } = call;
+  const hospital = emergencySpecialty(wanted, say);
   return {
     procedures: proceduresFor(say)
-      .filter((procedure) => fitsTyped(wordsOfProcedure(procedure), wanted))
+      .filter((procedure) => !hospital && fitsTyped(wordsOfProcedure(procedure), wanted))
       .map(toWireProcedure),
     smartSearchRequestId: `smart-${wanted.toLowerCase().replace(/\W+/g, '-')}`,
-    specialties: specialtiesLike(call, wanted),
+    specialties: hospital ? [hospital] : specialtiesLike(call, wanted),
     transportationLocation: [account.address.state],
   };
 }

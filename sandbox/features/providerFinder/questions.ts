@@ -1,33 +1,34 @@
 import { ProviderFinder } from '@core/models';
-import type { AssistanceResponse, SuggestionResponse } from '@sdks/providerfinder/services/wire';
+import type { AssistanceResponse, LookupSpecialty, SuggestionResponse } from '@sdks/providerfinder/services/wire';
 
 import type { Call } from '../../backend/Call';
 import { findTowns, type Town } from '../places/towns';
 import { meantBy, placesIn } from './everydayWords';
 import { proceduresFor, wordsOfProcedure } from './procedures';
 import { termOf } from './request';
-import { specialtiesFor } from './specialties';
+import { emergencySpecialty, specialtiesFor } from './specialties';
 
 const { AssistanceType, ProviderTypeCode, SuggestionItemType, SuggestionLocationType } = ProviderFinder;
 
 type Suggestion = NonNullable<SuggestionResponse['suggestionList']>[number];
 
-function suggestedSpecialties(say: Call['say'], question: string[]): [places: number[], suggestion: Suggestion][] {
-  return specialtiesFor(say).map(({ specialty: { categories, code, name, providerTypes }, words }) => [
+const toSuggestion = ({ categories, code, name, providerTypes }: LookupSpecialty): Suggestion => ({
+  criteria: {
+    providerTypeCodes: providerTypes,
+    specialtyCategoryList: categories ?? [code],
+    taxonomyList: categories ? [code] : [],
+  },
+  text: name,
+  type: providerTypes.includes(ProviderTypeCode.PHARMACY)
+    ? SuggestionItemType.RETAIL_PHARMACY
+    : SuggestionItemType.SPECIALTY,
+});
+
+const suggestedSpecialties = (say: Call['say'], question: string[]) =>
+  specialtiesFor(say).map(({ specialty, words }): [places: number[], suggestion: Suggestion] => [
     placesIn(question, words),
-    {
-      criteria: {
-        providerTypeCodes: providerTypes,
-        specialtyCategoryList: categories ?? [code],
-        taxonomyList: categories ? [code] : [],
-      },
-      text: name,
-      type: providerTypes.includes(ProviderTypeCode.PHARMACY)
-        ? SuggestionItemType.RETAIL_PHARMACY
-        : SuggestionItemType.SPECIALTY,
-    },
+    toSuggestion(specialty),
   ]);
-}
 
 function suggestedProcedures(say: Call['say'], question: string[]): [places: number[], suggestion: Suggestion][] {
   return proceduresFor(say).map((procedure) => [
@@ -66,6 +67,7 @@ function suggestionsFor(call: Call): SuggestionResponse {
     new RegExp(`${city}|${zipCode}`, 'i').test(question),
   );
   const words = meantBy(question.replace(new RegExp(named?.city ?? '$^', 'i'), ''));
+  const hospital = emergencySpecialty(question, call.say);
   const found = [...suggestedSpecialties(call.say, words), ...suggestedProcedures(call.say, words)]
     .filter(([places]) => places.length > 0)
     .sort(([a], [b]) => b.length - a.length || (a[0] ?? 0) - (b[0] ?? 0))
@@ -74,10 +76,12 @@ function suggestionsFor(call: Call): SuggestionResponse {
   const others = found.slice(1).sort((a, b) => isTreatment(a) - isTreatment(b));
   return {
     locationDetails: placeOf(named ?? findTowns(call.account.address.city)[0], named !== undefined),
-    suggestionList: [...found.slice(0, 1), ...others].map((suggestion, index) => ({
-      ...suggestion,
-      score: 1 / (index + 1),
-    })),
+    suggestionList: (hospital ? [toSuggestion(hospital)] : [...found.slice(0, 1), ...others]).map(
+      (suggestion, index) => ({
+        ...suggestion,
+        score: 1 / (index + 1),
+      }),
+    ),
   };
 }
 

@@ -1,5 +1,7 @@
 import type { Translate } from '@core/content';
 
+import { emergency } from './emergency';
+
 const examples = (t: Translate) =>
   t(
     `## Name a problem
@@ -65,10 +67,10 @@ export const freeText = (t: Translate) => ({
   },
   freeTextSearchSimilarSearches: { title: t('Similar Searches', 'Búsquedas similares') },
   freeTextSearchSuggestions: {
-    noSuggestions: t(
+    noSuggestions: `${t(
       'No suggestions yet. Add a few more words.',
       'Aún no hay sugerencias. Agregue algunas palabras más.',
-    ),
+    )} ${emergency(t)}`,
   },
   searchCriteriaSuggestions: {
     betaFeedback: t('Give Feedback on This Search', 'Opinar sobre esta búsqueda'),
@@ -87,9 +89,9 @@ export const freeText = (t: Translate) => ({
       'The search did not go through. Please try again.',
       'No se pudo realizar la búsqueda. Inténtelo de nuevo.',
     ),
-    noMatch: t(
+    noMatch: `${t(
       'We could not match your words to any care. Try other words.',
       'No encontramos atención que corresponda a sus palabras. Pruebe con otras.',
-    ),
+    )} ${emergency(t)}`,
   },
 });

@@ -1,14 +1,16 @@
 import type { Translate } from '@core/content';
 
+import { emergency } from './emergency';
+
 export const lookup = (t: Translate) => ({
   lookupProvider: { distanceInMiles: t('${distance} mi', '${distance} mi') },
   lookupSearch: {
     areasOfExpertise: t('Areas of Expertise', 'Áreas de experiencia'),
     clear: t('Clear search', 'Borrar la búsqueda'),
-    noMatch: t(
+    noMatch: `${t(
       'Nothing fits “${query}”. Check the spelling, or search for providers by that name.',
       'Nada corresponde a “${query}”. Revise la ortografía o busque proveedores con ese nombre.',
-    ),
+    )} ${emergency(t)}`,
     officeServices: t('Office Services', 'Servicios del consultorio'),
     outOfNetwork: t('Include providers outside your plan’s network', 'Incluir proveedores fuera de la red de su plan'),
     placeholder: t('Doctor, specialty or procedure', 'Médico, especialidad o servicio'),
