@@ -47,10 +47,10 @@ export function getDetails(call: Call): ClaimDetailsResponse {
     explanationCodes: claim.denial?.map(([code, text]) => ({ code, desc: call.say(...text) })),
     prescriptions:
       kind === Claims.ClaimTypeCode.PHARMACY
-        ? lines.map(({ text }) => ({
-            daysSupply: 30,
+        ? lines.map(({ fill, text }) => ({
+            daysSupply: fill?.days,
             drugNm: call.say(...text),
-            quantity: 30,
+            quantity: fill?.quantity,
             refillNbr: 1,
             rxNbr: id.slice(-7),
           }))

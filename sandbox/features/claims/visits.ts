@@ -13,6 +13,8 @@ export interface Line {
   allowed: number;
   /** The benefit that covers it. */
   benefit?: string;
+  /** Of a medicine: how much was handed over, and for how many days. */
+  fill?: { days: number; quantity: number };
   /** The member's share of the allowed amount; `coinsurance` is a fraction of what the others leave. What has one counts toward the deductible first. */
   share?: { coinsurance?: number; copay?: number; deductible?: number };
 }
@@ -104,9 +106,20 @@ const eyeExam: Line = {
   benefit: 'exam',
 };
 const frames: Line = { ...line('V2020', 'Frames', 'Armazón', 150, 150, {}), benefit: 'frames' };
-const statin = line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, {
-  copay: DRUG_COPAYS.generic,
-});
+const statin: Line = {
+  ...line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, { copay: DRUG_COPAYS.generic }),
+  fill: { days: 30, quantity: 30 },
+};
+/** Two a day. */
+const antibiotic: Line = {
+  ...line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, { copay: DRUG_COPAYS.generic }),
+  fill: { days: 10, quantity: 20 },
+};
+/** An injection every other week. */
+const biologic: Line = {
+  ...line('00074-0554', 'Adalimumab 40 mg', 'Adalimumab 40 mg', 3120, 2480, { copay: DRUG_COPAYS.specialty }),
+  fill: { days: 28, quantity: 2 },
+};
 
 export const VISITS: Visit[] = [
   visit(
@@ -190,22 +203,8 @@ export const VISITS: Visit[] = [
 
   // A month's supply, of which five days are left.
   visit(25, 'adult', PHARMACY, DRUGSTORE, [statin]),
-  visit(40, 'child', PHARMACY, DRUGSTORE, [
-    line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, {
-      copay: DRUG_COPAYS.generic,
-    }),
-  ]),
-  visit(
-    68,
-    'adult',
-    PHARMACY,
-    ['NORVIX SPECIALTY PHCY SER LLC'],
-    [
-      line('00074-0554', 'Adalimumab 40 mg', 'Adalimumab 40 mg', 3120, 2480, {
-        copay: DRUG_COPAYS.specialty,
-      }),
-    ],
-  ),
+  visit(40, 'child', PHARMACY, DRUGSTORE, [antibiotic]),
+  visit(68, 'adult', PHARMACY, ['NORVIX SPECIALTY PHCY SER LLC'], [biologic]),
   visit(99, 'adult', PHARMACY, DRUGSTORE, [statin]),
 
   visit(19, 'child', DENTAL, DENTIST, [

@@ -102,13 +102,13 @@ export function medicationsOf(call: Call, person: Person): MedicationWire[] {
     daysAgo: fill.daysAgo + 90 * (index + 1),
   }));
   return [...fills, ...older].flatMap(({ daysAgo, lines }) =>
-    lines.map(({ code, text }) => ({
+    lines.map(({ code, fill, text }) => ({
       code,
-      daysSupply: '30',
+      daysSupply: fill && String(fill.days),
       name: call.say(...text),
       preparedOn: dayFromNow(-daysAgo - 1),
       prescriber: practitionerOf(call, person),
-      quantity: '30',
+      quantity: fill && String(fill.quantity),
       whenHandedOver: dayFromNow(-daysAgo),
     })),
   );

@@ -40,10 +40,10 @@ const day = (date: string) => DateTime.fromISO(date).toFormat(LuxonDateFormat.MM
 const isSpecialty = ({ provider }: DemoClaim) => /SPECIALTY/i.test(provider[0]);
 
 const prescriptionsOf = (claim: DemoClaim, { say }: Call) =>
-  claim.lines.map(({ text }) => ({
-    daysSupply: 30,
+  claim.lines.map(({ fill, text }) => ({
+    daysSupply: fill?.days,
     drugName: say(...text),
-    quantity: 30,
+    quantity: fill?.quantity,
     refillNumber: 1,
     responsibilityCost: pricePaid(claim),
     rxNumber: claim.id.slice(-7),
