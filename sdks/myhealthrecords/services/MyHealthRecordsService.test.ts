@@ -141,7 +141,9 @@ test.each([
   ['1:160', undefined],
   ['3-5', undefined],
   ['120 / 80', undefined],
-  ['1,200', undefined],
+  ['1,200', 1200],
+  ['1,23', undefined],
+  ['2+', undefined],
   ['<0.5', undefined],
   ['Negative', undefined],
   ['', undefined],
@@ -161,7 +163,17 @@ test.each<[Partial<ObservationWire>, object]>([
     { range: { high: '0', low: '1' }, value: '' },
     { range: undefined, value: null },
   ],
-  [{ range: { high: '1,200', low: '1' } }, { range: undefined }],
+  [{ range: { high: '1,200', low: '1' } }, { range: { max: 1200, min: 1 } }],
+  [{ range: { high: null, low: '40' } }, { limits: { max: undefined, min: 40 }, range: undefined }],
+  [
+    { unit: '', value: '140 mg/dL' },
+    { unit: 'mg/dL', value: 140 },
+  ],
+  [
+    { unit: 'g/L', value: '140 mg/dL' },
+    { unit: 'g/L', value: 140 },
+  ],
+  [{ value: '2+' }, { value: '2+' }],
   [{ notes: 'fasting   only\n\nplease' }, { notes: 'fasting only\nplease' }],
 ])('a result with %j is read as %j', async (wire, expected) => {
   const observations = [null, { ...mockObservation, ...wire }];

@@ -74,10 +74,12 @@ export interface Observation {
   code: string;
   favorite?: boolean;
   interpretation?: string;
+  /** Of what is normal. Some tests have only one. */
+  limits: Partial<ObservationRange>;
   name: string;
   notes?: string;
   observationId?: string;
-  /** The normal range. */
+  /** The normal range, where it has both limits. */
   range?: ObservationRange;
   /** The normal range in the laboratory's words. */
   text?: string;

@@ -4,7 +4,7 @@ import { isDefined } from '@core/utils';
 
 import type { MhrAddress, MyHealthRecordsServiceContext, Observation, ObservationRange, Practitioner } from '../types';
 import type { ObservationWire, PractitionerWire, ServiceWire } from '../wire';
-import { readNumber } from './readNumber';
+import { readMeasurement, readNumber } from './readNumber';
 
 /** The first whole number of a text such as "30.5". */
 export function parseWholeNumber(text: string | null | undefined): number | undefined {
@@ -50,18 +50,20 @@ export abstract class AbstractMhrAdapter extends AbstractGraphQLAdapter<MyHealth
   }
 
   protected transformObservations(observation: ObservationWire): Observation {
-    const { code, favorite, id, interpretation, name, notes, range, unit, value } = observation;
+    const { code, favorite, id, name, notes, range } = observation;
+    const { interpretation, unit, value } = readMeasurement(observation.value);
     return {
       code,
       favorite: favorite ?? undefined,
-      interpretation: interpretation ?? undefined,
+      interpretation: observation.interpretation || interpretation,
+      limits: { max: readNumber(range?.high) || undefined, min: readNumber(range?.low) },
       name,
       notes: notes?.replace(/\s*(\s)/g, '$1'),
       observationId: id ?? undefined,
       range: this.mapObservationRange(range),
       text: range?.text ?? undefined,
-      unit: unit ?? undefined,
-      value: readNumber(value) ?? (value || null),
+      unit: observation.unit || unit,
+      value,
     };
   }
 

@@ -5,6 +5,7 @@ import { type DateValue, SortOptions, sortWithDate } from '@core/utils';
 import type { Immunization, LabReport, MedicalCondition, MedicationDispense, PageRequest, RecordsPage } from '../types';
 import type { ConditionWire, ImmunizationWire, LabReportWire, MedicationWire, PractitionerWire } from '../wire';
 import { AbstractMhrAdapter, parseWholeNumber } from './AbstractMhrAdapter';
+import { readNumber } from './readNumber';
 
 type PageWire<TEntry> = GraphQLResponse<
   Record<string, { entries?: TEntry[] | null; meta?: { next?: string | null } | null } | null | undefined>
@@ -101,7 +102,7 @@ export class TovlaMedicationsAdapter extends RecordsPageAdapter<MedicationWire, 
       name: entry.name,
       preparedOn: readDay(entry.preparedOn),
       prescriber: this.buildPractitioner(entry.prescriber),
-      supply: { duration: parseWholeNumber(entry.daysSupply), quantity: parseWholeNumber(entry.quantity) },
+      supply: { duration: parseWholeNumber(entry.daysSupply), quantity: readNumber(entry.quantity) },
     };
   }
 }

@@ -1,7 +1,9 @@
 import { defaultContent } from '../../../content';
-import { getDisplayValue, getSpokenValue } from './observationTexts';
+import { readMeasurement } from '../../../services/adapters/readNumber';
+import { getDisplayValue, getInterpretation, getSpokenValue } from './observationTexts';
 
-const labels = defaultContent.EN.labResults.recentLabResultsAccessibilityLabels;
+const content = defaultContent.EN.labResults;
+const labels = content.recentLabResultsAccessibilityLabels;
 
 test.each([
   [{ max: 3, min: 1 }, '1 - 3', '1 to 3 mg'],
@@ -12,3 +14,27 @@ test.each([
   expect(getDisplayValue(value)).toBe(shown);
   expect(getSpokenValue(value, 'mg', labels)).toBe(spoken);
 });
+
+test.each([
+  ['>500', { max: 200 }, 'High'],
+  ['1,200', { max: 200, min: 100 }, 'High'],
+  ['30', { min: 40 }, 'Low'],
+  ['<5', { max: 200, min: 5 }, 'Low'],
+  ['<500', { max: 200 }, undefined],
+  ['>60', { min: 60 }, undefined],
+  ['50', { min: 40 }, undefined],
+  ['5.4 H', {}, 'High'],
+  ['2+', { max: 1 }, undefined],
+])('%s within %j is marked %s', (text, limits, expected) => {
+  const { interpretation, value } = readMeasurement(text);
+  expect(getInterpretation({ interpretation, limits }, value, content.interpretations)).toBe(expected);
+});
+
+test.each([
+  ['H', 'High'],
+  ['HH', 'Very high'],
+  ['ll', 'Very low'],
+  ['AA', 'Very abnormal'],
+])('the verdict %s reads "%s"', (interpretation, expected) =>
+  expect(getInterpretation({ interpretation, limits: {} }, 5, content.interpretations)).toBe(expected),
+);

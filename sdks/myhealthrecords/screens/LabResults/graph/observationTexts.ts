@@ -2,6 +2,7 @@ import { formatLabel } from '@core/format';
 import { isPlainObject } from '@core/utils';
 
 import type { MyHealthRecordsContent } from '../../../content';
+import { readBound } from '../../../services/adapters/readNumber';
 import type { Observation, ObservationRange } from '../../../services/types';
 
 type LabContent = MyHealthRecordsContent['labResults'];
@@ -32,13 +33,13 @@ const NORMAL = 'NORMAL';
 /** Laboratories send a code or its word. */
 const INTERPRETATIONS: Partial<Record<string, keyof LabContent['interpretations'] | typeof NORMAL>> = {
   A: 'ABNORMAL',
-  AA: 'ABNORMAL',
+  AA: 'VERY_ABNORMAL',
   ABNORMAL: 'ABNORMAL',
   H: 'HIGH',
-  HH: 'HIGH',
+  HH: 'VERY_HIGH',
   HIGH: 'HIGH',
   L: 'LOW',
-  LL: 'LOW',
+  LL: 'VERY_LOW',
   LOW: 'LOW',
   N: NORMAL,
   NORMAL,
@@ -46,7 +47,7 @@ const INTERPRETATIONS: Partial<Record<string, keyof LabContent['interpretations'
 
 /** What is unusual about a result, in a word. The laboratory's verdict comes before our own look at the range. */
 export function getInterpretation(
-  { interpretation, range }: Observation,
+  { interpretation, limits: { max, min } }: Pick<Observation, 'interpretation' | 'limits'>,
   value: GraphValue,
   texts: LabContent['interpretations'],
 ): string | undefined {
@@ -55,7 +56,11 @@ export function getInterpretation(
     if (known === NORMAL) return undefined;
     return known ? texts[known] : interpretation;
   }
-  if (!range || typeof value !== 'number') return undefined;
-  if (value > range.max) return texts.HIGH;
-  return value < range.min ? texts.LOW : undefined;
+  const bound = isRange(value) ? undefined : readBound(value);
+  if (!bound) return undefined;
+  const { number, sign } = bound;
+  // "<5" can be anything below, and so no high value.
+  if (max !== undefined && !/[<≤]/.test(sign) && (number > max || (number === max && sign === '>'))) return texts.HIGH;
+  if (min !== undefined && !/[>≥]/.test(sign) && (number < min || (number === min && sign === '<'))) return texts.LOW;
+  return undefined;
 }
