@@ -81,7 +81,7 @@ test('an open questionnaire asks on in the new language, with its answers', asyn
   await speak(app, 'English');
   await app.systemBack();
   await app.sees('Your recovery');
-  await app.sees('If this is an emergency, call 911.');
+  await app.sees(/^In an emergency, call 911 first/);
   await app.doesNotSee(/¿|recuperación/);
   await expect(fever).toBeChecked();
   expect(await sandbox.requests('GET_QUESTIONNAIRE')).toHaveLength(loads + 1);

@@ -116,13 +116,13 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   },
   [Id.POST_DISCHARGE]: {
     exclusive: 'None of these',
-    footer: ['If this is an emergency, call 911.', 'Si es una emergencia, llame al 911.'],
+    footer: ['Your answers go to your plan’s nurses.', 'Sus respuestas llegan a los enfermeros de su plan.'],
     headline: ['How are you since you came home?', '¿Cómo está desde que volvió a casa?'],
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
       note('introText', 'welcome-home', [
-        'These questions are about the days since you left the hospital.',
-        'Estas preguntas son sobre los días desde que salió del hospital.',
+        'In an emergency, call 911 first. These questions are about the days since you left the hospital.',
+        'En una emergencia, llame primero al 911. Estas preguntas son sobre los días desde que salió del hospital.',
       ]),
       group(
         'recovery',

@@ -26,6 +26,16 @@ const recommendTopics = (topics: typeof newsTopics, { say, url }: Call) => ({
   })),
 });
 
+/** Nothing that could wait stands beside it. */
+const callDoctor = ({ say }: Call): RecommendedAssessment => ({
+  assets: { products: { recommendations: [{ id: ProgramID.NURSE_HELP_LINE }] } },
+  content: say(
+    'Call your doctor today. Our nurses advise you day and night at 1-800-555-0124. In an emergency, call 911.',
+    'Llame hoy a su médico. Enfermería le aconseja de día y de noche en el 1-800-555-0124. En una emergencia, llame al 911.',
+  ),
+  id: 'doctor',
+});
+
 /** What the back end makes of someone's last answers. */
 export function recommend(
   questionnaireId: string,
@@ -40,6 +50,10 @@ export function recommend(
   }
   const chose = (linkId: string, code: string) =>
     answers.get(linkId)?.some(({ valueCoding }) => valueCoding?.code === code) ?? false;
+
+  const needsDoctor =
+    chose('symptoms', 'FEVER') || chose('better', 'N') || chose('falls', 'Y') || chose('health', 'POOR');
+  if (needsDoctor) return { respCd: '000', signals: { assessments: [callDoctor(call)] } };
 
   const assessments: (RecommendedAssessment | false)[] =
     questionnaireId === QuestionnaireID.IMPROVE_MY_SMILE

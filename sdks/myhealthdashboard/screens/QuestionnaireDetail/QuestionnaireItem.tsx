@@ -20,7 +20,7 @@ interface QuestionnaireItemProps {
 /** A question, a text, or a group with its questions, as far as the answers bring them up. */
 export function QuestionnaireItem({ control, item }: QuestionnaireItemProps) {
   const { content, language, styles, testId } = useMyHealthDashboardContext('questionnaireItem');
-  const { itemLayouts, itemRefs } = useQuestionnaireContext();
+  const { itemLayouts, itemRefs, questionnaire } = useQuestionnaireContext();
   const isShown = useShownItems().has(item.linkId);
   const { linkId, required, text = '', type } = item;
 
@@ -83,6 +83,7 @@ export function QuestionnaireItem({ control, item }: QuestionnaireItemProps) {
     <QuestionItem
       content={content}
       control={control}
+      exclusiveOption={questionnaire.exclusiveOption}
       getChoiceType={(choice) => getChoiceType(choice)}
       getItemRef={getItemRef}
       item={item}

@@ -42,8 +42,9 @@ export function useQuestionnaireDetail() {
   readEngine();
   const loaded = readQuestionnaire();
   const entry = readQuestionnaires().questionnaires.find(({ id }) => id === questionnaireId);
+  const exclusiveOption = getDynamicContent(entry, 'validateAnswerOption');
   const header = getDynamicContent(entry, 'header');
-  const questionnaire = useMemo(() => ({ ...loaded, header }), [header, loaded]);
+  const questionnaire = useMemo(() => ({ ...loaded, exclusiveOption, header }), [exclusiveOption, header, loaded]);
 
   // The list tells only how far the member is, and not the rest of the family.
   const hasAnswers = Object.values(getSavedAnswers(loaded)).some(isAnswered);

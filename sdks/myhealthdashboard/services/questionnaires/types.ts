@@ -26,6 +26,8 @@ export interface DashboardQuestionnaireItem extends Omit<QuestionnaireItem, 'ite
 
 export interface Questionnaire {
   count?: number;
+  /** The label of the option that excludes the others. */
+  exclusiveOption?: string;
   header?: string;
   id: string;
   isRx?: boolean;

@@ -7,7 +7,7 @@ import type { useFormField } from '../useFormField';
 import { createSelectChoice } from './questionnaireCodes';
 import type { DrawnItemProps } from './questionnaireProps';
 
-/** Chosen alone, or not at all. */
+/** Chosen alone, or not at all, as is the questionnaire's own `exclusiveOption`. */
 const DECLINE_TO_ANSWER_CODE = 'Decline to answer';
 
 interface CheckBoxChoiceProps<T extends FieldValues> extends DrawnItemProps<T> {
@@ -15,15 +15,17 @@ interface CheckBoxChoiceProps<T extends FieldValues> extends DrawnItemProps<T> {
 }
 
 export function CheckBoxChoice<T extends FieldValues>(props: CheckBoxChoiceProps<T>) {
-  const { field, getValueCoding, item, language, testId } = props;
+  const { exclusiveOption, field, getValueCoding, item, language, testId } = props;
   const { answerOption = [], linkId, text } = item;
   if (typeof field.value === 'string' && field.value !== '') {
     throw new Error(`unexpected string value type for checkbox control for item ${linkId}`);
   }
   const values: unknown[] = Array.isArray(field.value) ? field.value : [];
-  const isDecline = (option: (typeof answerOption)[number]) => option.valueCoding?.code === DECLINE_TO_ANSWER_CODE;
-  const isDeclined =
-    values.length === 1 && answerOption.some((option) => isDecline(option) && getValueCoding(option) === values[0]);
+  const isExclusive = ({ valueCoding }: (typeof answerOption)[number]) =>
+    valueCoding !== undefined &&
+    (valueCoding.code === DECLINE_TO_ANSWER_CODE || valueCoding.display === exclusiveOption);
+  const isChosenAlone =
+    values.length === 1 && answerOption.some((option) => isExclusive(option) && getValueCoding(option) === values[0]);
 
   const toggle = (value: string) => {
     field.onChange(values.includes(value) ? values.filter((chosen) => chosen !== value) : [...values, value]);
@@ -38,7 +40,7 @@ export function CheckBoxChoice<T extends FieldValues>(props: CheckBoxChoiceProps
           <Field key={label} label={label} testID={testId`choice.${value}`} type="checkboxGroup">
             <CheckBox
               checked={values.includes(value)}
-              disabled={isDecline(option) ? values.length > 0 && !isDeclined : isDeclined}
+              disabled={!values.includes(value) && (isChosenAlone || (isExclusive(option) && values.length > 0))}
               onPress={() => toggle(value)}
             />
           </Field>

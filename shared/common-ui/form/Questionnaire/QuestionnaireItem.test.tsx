@@ -6,7 +6,7 @@ import { ALTERNATE_TEXT_URL, ITEM_CONTROL_SYSTEM, type QuestionnaireItem as Item
 
 import { QuestionnaireItem } from './QuestionnaireItem';
 
-function Form({ item, ...props }: { item: Item; devMode?: boolean; language?: 'EN' | 'ES' }) {
+function Form({ item, ...props }: { item: Item; devMode?: boolean; exclusiveOption?: string; language?: 'EN' | 'ES' }) {
   const { control } = useForm<Record<string, unknown>>();
   return (
     <>
@@ -41,14 +41,15 @@ const choice = (kind: string, more: Partial<Item> = {}): Item => ({
 
 const toggle = (name: string) => userEvent.press(screen.getByRole('checkbox', { name }));
 
-test('whoever declines to answer chooses nothing else', async () => {
-  await render(<Form item={choice('check-box')} />);
-  await toggle('The Decline to answer');
+test.each(['Decline to answer', 'none'])('whoever chooses "%s" chooses nothing else', async (alone) => {
+  const answerOption = [...(choice('check-box').answerOption ?? []), option('none')];
+  await render(<Form exclusiveOption="The none" item={choice('check-box', { answerOption })} />);
+  await toggle(`The ${alone}`);
   expect(screen.getByRole('checkbox', { name: 'The ear' })).toBeDisabled();
-  await toggle('The Decline to answer');
+  await toggle(`The ${alone}`);
   await toggle('The eye');
   await toggle('The ear');
-  expect(screen.getByRole('checkbox', { name: 'The Decline to answer' })).toBeDisabled();
+  expect(screen.getByRole('checkbox', { name: `The ${alone}` })).toBeDisabled();
   // The eye asks for more, which is still open.
   expectAnswers(['eye', 'ear'], null);
 });

@@ -10,6 +10,8 @@ export interface QuestionnaireItemProps<T extends FieldValues> {
   control: Control<T, unknown, FieldValues>;
   /** Shows each item's type, and fails on a type that has no control. */
   devMode?: boolean;
+  /** The label of a check box that is chosen alone, such as "None of these". */
+  exclusiveOption?: string;
   getChoiceType?: (item: QuestionnaireItem) => string;
   /** Attached to the frame of an item, so that the screen can scroll to it. */
   getItemRef?: (linkId: string) => React.Ref<HostInstance>;
