@@ -122,6 +122,7 @@ test('the cancer page opens the chosen link and its tips, and going back leads t
 test('the guidelines follow age and gender, and their tips open', async ({ app }) => {
   await app.signIn('ruth.okafor', '/engagement/preventiveHealthGuidelines');
   await app.sees('If you are pregnant');
+  await app.sees('Cervical cancer screening');
   await app.press(/^Male/);
   await app.doesNotSee('If you are pregnant');
   await choose(app, '18 to 29 years');
