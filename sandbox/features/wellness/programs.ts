@@ -80,12 +80,13 @@ const LINES: Line[] = [
     to: '6:00 p.m.',
   },
   {
-    days: WEEKDAYS,
-    from: '9:00 a.m.',
+    // Whoever is just home from the hospital reaches these nurses.
+    days: EVERY_DAY,
+    from: '12 a.m.',
     id: ProgramID.CASE_MANAGEMENT,
     name: ['Case Management', 'Administración de casos'],
     phone: '8005550137',
-    to: '5:00 p.m.',
+    to: '12 a.m.',
   },
   {
     hasChat: true,

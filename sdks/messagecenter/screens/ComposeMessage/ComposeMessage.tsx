@@ -3,9 +3,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppUrl } from '@core/models';
-import { Button, EmptyState, Field, InputScroll, ScrollView, Select, LoadingOverlay, Text } from '@ui';
+import { Button, EmptyState, Field, InputScroll, ScrollView, Select, LoadingOverlay } from '@ui';
 
 import { DraftEditor } from '../../components/Input/DraftEditor';
+import { EmergencyNote } from '../../components/Input/EmergencyNote';
 import type { MessageCenterParamList, Screen } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { PharmacyQuestion } from './pharmacy/PharmacyQuestion';
@@ -64,9 +65,7 @@ export function ComposeMessage() {
         {prescription && <PharmacyQuestion {...prescription} />}
         <DraftEditor draft={draft} label={texts.message} />
         <Button disabled={!canSend || redirection !== undefined} onPress={onSendPress} title={common.send} />
-        <Text caption style={styles.compose.emergency}>
-          {texts.emergency}
-        </Text>
+        <EmergencyNote />
       </InputScroll>
       {draft.status === 'sending' && <LoadingOverlay />}
       {redirection && <RedirectionDrawer onClosed={clearSubject} redirection={redirection} visible={!isChoosing} />}

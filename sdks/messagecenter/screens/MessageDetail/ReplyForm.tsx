@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@ui';
 
 import { DraftEditor } from '../../components/Input/DraftEditor';
+import { EmergencyNote } from '../../components/Input/EmergencyNote';
 import { useDraft } from '../../components/Input/useDraft';
 import type { MessageKey } from '../../contract';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
@@ -29,6 +30,7 @@ export function ReplyForm({ claimId, messageKey, onCancel, onSent }: ReplyFormPr
       <DraftEditor draft={draft} label={content.messageDetail.yourReply} short />
       <Button disabled={!draft.canSend} loading={isSending} onPress={() => void send()} title={content.common.send} />
       <Button disabled={isSending} inverted onPress={onCancel} title={content.common.cancel} />
+      <EmergencyNote />
     </View>
   );
 }

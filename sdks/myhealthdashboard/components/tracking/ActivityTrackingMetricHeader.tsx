@@ -42,7 +42,8 @@ export function ActivityTrackingMetricHeader({ inverted, metricCategory }: Activ
       );
     }
     const value = metrics.get(metricCategory);
-    if (value === undefined) return null;
+    const isUnmeasured = metricCategory === MetricCategory.Weight && !value;
+    if (value === undefined || isUnmeasured) return null;
     return (
       <Text dataLarge style={[styles.metricValue, inverted && { color: theme.colorScheme.white }]}>
         {metricCategory === MetricCategory.Sleep
