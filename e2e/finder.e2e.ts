@@ -198,6 +198,8 @@ test('the home screen, the benefits and an old web link each lead to what they n
 
 test('a question finds similar searches, and a failed opinion on it keeps the answers', async ({ app, sandbox }) => {
   await app.signIn('owen.castell', AppUrl.FIND_CARE_SEARCH);
+  await app.byId('lookupSearch.query').fill('qwerty');
+  await app.sees(/^Nothing fits.*In an emergency, call 911\. In a crisis, call or text 988\.$/);
   await app.press(/^Try Our New Search/);
   await app.byId('lookupSearch.query').fill('physical therapy in Oakland');
   await app.pressId('freeTextSearchSuggestions.suggestion0');

@@ -1,5 +1,10 @@
-import { Business } from '@core/models';
+import { Business, Engagement } from '@core/models';
 import * as chat from '@sdks/chatbot/services/endpoints';
+import {
+  GET_QUESTIONNAIRE_RECOMMENDATIONS,
+  RESET_QUESTIONNAIRE,
+  SAVE_QUESTIONNAIRE,
+} from '@sdks/myhealthdashboard/services/questionnaires/endpoints';
 import { endpoints as care } from '@sdks/providerfinder/services/endpoints';
 import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
@@ -53,4 +58,21 @@ test.each([
   expect(suggestionList).toMatchObject([{ text: expect.stringMatching(number) }]);
   const { smartSearch } = await provider.callService(care.LOOKUP_CARE, { query: cry });
   expect(smartSearch?.specialties).toMatchObject([{ name: expect.stringMatching(number) }]);
+});
+
+test.each([
+  ['symptoms', 'FEVER', /^Call your doctor today/],
+  ['better', 'N', /^Call your doctor today/],
+  ['better', 'Y', /^Small steps keep you well/],
+])('whoever comes home from the hospital and answers %s with %s first reads %s', async (linkId, code, expected) => {
+  const { provider, signIn } = connect(sandbox.url, Business.COMMERCIAL);
+  await signIn('maria.alvarez');
+  const ids = { mbrUid: 'c1001', questionnaireId: Engagement.QuestionnaireID.POST_DISCHARGE };
+  await provider.callService(RESET_QUESTIONNAIRE.setParams(ids));
+  const item = [{ answer: [{ valueCoding: { code } }], linkId }];
+  const status = Engagement.QuestionnaireCompletionStatus.COMPLETED;
+  await provider.callService(SAVE_QUESTIONNAIRE.setParams(ids), { item, status });
+  const { signals } = await provider.callService(GET_QUESTIONNAIRE_RECOMMENDATIONS.setParams(ids));
+  // A plan to get active is no answer to a fever.
+  expect(signals?.assessments).toMatchObject([{ content: expect.stringMatching(expected) }]);
 });
