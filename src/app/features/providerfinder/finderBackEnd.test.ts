@@ -168,7 +168,8 @@ const WORDED: (keyof Finder)[] = [
 ];
 
 test('every read gives its records, in Spanish too', async () => {
-  const [english, spanish] = await Promise.all([signIn('maria.alvarez'), signIn('maria.alvarez', 'ES')]);
+  const english = await signIn('maria.alvarez');
+  const spanish = await signIn('maria.alvarez', 'ES');
   const doctor = await firstDoctor(english.finder);
   for (const read of Object.values(readsOf(english.finder, doctor))) expect(await read()).toEqual(expect.anything());
   const [reads, inSpanish] = [readsOf(english.finder, doctor), readsOf(spanish.finder, doctor)];
