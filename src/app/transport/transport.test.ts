@@ -105,10 +105,10 @@ describe('a signed-in call', () => {
     await expect(fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})).rejects.toMatchObject({ status: 0 });
   });
 
-  test('gives a null of the back end as no value, save where its row keeps it', async () => {
+  test('gives a null of the back end as no value and no entry, save where its row keeps it', async () => {
     const { provider } = await signedIn();
     const body = { list: [{ name: null }, null], memberPayException: null };
-    const uniform = { list: [{}, null] };
+    const uniform = { list: [{}] };
     await sandbox.answer(KEEP_ALIVE.configKey, body);
     await sandbox.answer(VALIDATE_ROUTING_NUMBER.configKey, body);
     expect(await provider.callService(KEEP_ALIVE)).toStrictEqual(uniform);
