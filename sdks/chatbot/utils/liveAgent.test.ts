@@ -122,5 +122,5 @@ test.each([
 ])('the chat that ends at %i:%i says so', (hour, minute, name, expected) => {
   const now = new Date(2026, 0, 5, hour, minute);
   expect(getChatEndedMessage(name, defaultContent.EN, true, now)).toMatch(expected);
-  expect(getChatEndedMessage(name, defaultContent.ES, true, now)).toMatch(hour === 13 ? /a la 1:07/ : /a las 12:/);
+  expect(getChatEndedMessage(name, defaultContent.ES, true, now)).toMatch(hour === 13 ? /\(1:07 pm\)/ : /\(12:/);
 });
