@@ -85,11 +85,10 @@ test('a sign-on that fails can be tried again', async () => {
   expect(session).toHaveBeenCalledTimes(2);
 });
 
-test('a retry signs on anew once the back end refuses the tokens', async () => {
+test('the app signs on anew by itself once the back end refuses the tokens', async () => {
   const refused = { ...(await signOn()), accessToken: 'ended', refreshToken: 'ended' };
   const session = jest.fn(signOn).mockResolvedValueOnce(refused);
   await open({ session });
-  await press('Try again');
   await screen.findByText('loaded');
   expect(session).toHaveBeenCalledTimes(2);
 });

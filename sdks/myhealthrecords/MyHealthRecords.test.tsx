@@ -54,12 +54,12 @@ test.each<[Partial<ObservationWire>, spoken: string, verdict: string | null, has
 
 test('a report is new for one calendar month', async () => {
   const lastMonth = DateTime.now().minus({ months: 1 });
-  await openLabs(reports([{}], { date: lastMonth.minus({ minutes: 1 }).toISO() }));
+  await openLabs(reports([{}], { date: lastMonth.toISODate() }));
   await screen.findByText('Priya Raman', { exact: false });
   expect(screen.queryByText('New')).toBeNull();
   await screen.unmount();
 
-  await openLabs(reports([{}], { date: lastMonth.plus({ minutes: 5 }).toISO() }));
+  await openLabs(reports([{}], { date: lastMonth.plus({ days: 1 }).toISODate() }));
   expect(await screen.findByText('New')).toBeVisible();
 });
 

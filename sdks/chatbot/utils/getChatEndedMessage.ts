@@ -17,10 +17,8 @@ export function getChatEndedMessage(
   now = new Date(),
 ): string {
   const time = clockTime(now);
-  // Spanish has one o'clock in the singular.
-  const tell = (text: string) => formatLabel(text, { name, time }).replace(' las 1:', ' la 1:');
-  if (!name) return tell(disconnect.leaveWaitingRoom);
-  const notice = tell(disconnect.leaveAgentChat);
+  if (!name) return formatLabel(disconnect.leaveWaitingRoom, { time });
+  const notice = formatLabel(disconnect.leaveAgentChat, { name, time });
   return hasTranscript ? `${notice} ${disconnect.transcript}` : notice;
 }
 

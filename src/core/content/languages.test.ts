@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 const tables: { EN: unknown; ES: unknown }[] = [];
 
 jest.mock('./languages', () => ({
+  ...jest.requireActual<object>('./languages'),
   inBothLanguages(build: never) {
     const table = jest.requireActual<typeof import('./languages')>('./languages').inBothLanguages(build);
     tables.push(table);
@@ -30,6 +31,7 @@ const ENGLISH_FOR_ALL = [
   'KelMora',
   'Know Your Cost',
   'Ok',
+  'Pellora Online',
   'Registration',
   'Retake assessment',
   'Submit for Reimbursements',
@@ -50,10 +52,12 @@ const SAME_WORDS = [
   'English',
   'Español',
   'Fax',
+  'Hepatitis B',
   'Individual',
   'Medicaid',
   'Medicare',
   'No',
+  'Osteoporosis',
   'Plan',
   'RxBIN',
   'RxGRP',
