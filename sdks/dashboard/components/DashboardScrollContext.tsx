@@ -18,14 +18,14 @@ interface ScrollContextValue {
   scrollY: Animated.Value;
 }
 
-const ScrollContext = createContext<ScrollContextValue | undefined>(undefined);
+export const ScrollContext = createContext<ScrollContextValue | undefined>(undefined);
 
 export function useScrollContext(): ScrollContextValue {
   return useRequiredContext(ScrollContext, 'useScrollContext must be used within an ScrollContextProvider');
 }
 
 /** Lives outside React's state, so that scrolling draws nothing again. */
-function createScrollTracker() {
+export function createScrollTracker() {
   let scrollView: ComponentRef<typeof ScrollView> | null = null;
   let contentView: ViewRef['current'] = null;
   const listeners = new Set<(y: number) => void>();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
 import { useAnalyticsOnFocus } from '@core/hooks';
@@ -11,6 +11,7 @@ import { GenAiBottomWidget } from '../../components/Assistant/bottom/GenAiBottom
 import { GenAiConversationArea } from '../../components/Assistant/GenAiConversationArea';
 import { GenAiStickyHeaderProvider } from '../../components/Assistant/GenAiStickyHeaderProvider';
 import { useAssistant, useHideChat } from '../../components/Assistant/useAssistant';
+import { createScrollTracker, ScrollContext } from '../../components/DashboardScrollContext';
 import { HeaderContainer } from '../../components/Header/HeaderContainer';
 import { DASHBOARD_TAGS } from '../../contract';
 import { useDashboardContext } from '../../DashboardContext';
@@ -21,14 +22,20 @@ import { LandingFrame } from '../Home/LandingFrame';
 function GenAiDashboardWrapper({ children }: { children: ReactNode }) {
   const { colors, isRedesigned, styles } = useAssistant('genAiHomeScreen');
   const [light, middle, dark = colors.secondary] = colors.gradients.main;
+  const [{ onScroll, setScrollView, value }] = useState(createScrollTracker);
   return (
     <LinearGradient colors={[dark, light, middle, dark]} style={styles.gradient} testID="dashboard.genAiHomeScreen">
-      <KeyboardAwareScrollView
-        contentContainerStyle={[styles.content, isRedesigned && styles.contentRedesigned]}
-        keyboardShouldPersistTaps="always"
-      >
-        {children}
-      </KeyboardAwareScrollView>
+      <ScrollContext value={value}>
+        <KeyboardAwareScrollView
+          ref={setScrollView}
+          contentContainerStyle={[styles.content, isRedesigned && styles.contentRedesigned]}
+          keyboardShouldPersistTaps="always"
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </ScrollContext>
     </LinearGradient>
   );
 }
