@@ -117,12 +117,12 @@ test('each page offers a retry when its service fails', async ({ app, sandbox })
   }
 });
 
-test('a representative reads the rewards and changes nothing', async ({ app, sandbox }) => {
+test('a representative can spend no rewards, reads the badges and changes nothing', async ({ app, sandbox }) => {
   await app.signIn('grace.whitlock', '/healthdashboard');
   await settle(app.page);
   const before = (await sandbox.requests()).length;
   await app.press(/^My Rewards/);
-  await expect(rewardsView(app).getByRole('heading', { name: 'My Rewards' })).toBeVisible();
+  await app.sees(/^Only the member can open their rewards/);
   await app.link('/engagement/badges');
   await app.sees('Take Action');
   await settle(app.page);
