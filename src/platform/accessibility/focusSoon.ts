@@ -14,7 +14,7 @@ export function focusSoon(ref: RefObject<HostInstance | null | undefined>) {
     timer = setTimeout(() => {
       // A window that closes takes the focus along.
       if (register.layers.some(({ isLeaving }) => isLeaving)) wait();
-      else accessibility.focus(ref.current);
+      else if (ref.current) accessibility.focus(ref.current);
     }, LAYOUT_MS);
   }
   wait();

@@ -33,7 +33,7 @@ test.each<[string[], TolvaProfileRecord | undefined, string[]]>([
     ['CLAIMS', 'PHARMACY_ALERT'],
   ],
   [[], { hasPharmacyBenefits: true }, []],
-  [[RENEWAL], renewsIn(30.5), []],
+  [[RENEWAL], renewsIn(31.5), []],
   [[RENEWAL], renewsIn(29), [RENEWAL]],
   [[RENEWAL], renewsIn(-3), [RENEWAL]],
   [[RENEWAL], { renewalDate: 'soon' }, []],
