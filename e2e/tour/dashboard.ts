@@ -96,7 +96,7 @@ export const dashboard: TourWalk[] = [
       {
         screen: 'Answer',
         async go(app) {
-          await app.press(app.say(/urgent care/, /urgente/));
+          await app.press(app.say(/urgent care/, /urgencia/));
           await answerShown(app);
         },
       },
