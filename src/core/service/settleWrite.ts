@@ -15,8 +15,8 @@ const SECOND_LOOK_AFTER = 2000;
 
 /**
  * For a write that must not come twice. A lost answer is no refusal, so `find` looks whether the write arrived: by what
- * was sent, or by what was there before. What it finds stands for the answer. If it finds nothing the write fails as any
- * other, and can be tried again. Where nothing can tell, it fails with an `UnsettledWriteError`.
+ * was sent, or by what was there before. What it finds stands for the answer. If it finds nothing the write fails like
+ * every other, and can be tried again. Where nothing can tell, it fails with an `UnsettledWriteError`.
  */
 export async function settleWrite<T>(write: () => Promise<T>, find?: () => Promise<T | false | undefined>): Promise<T> {
   try {
