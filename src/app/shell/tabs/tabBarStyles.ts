@@ -22,8 +22,8 @@ const NARROW_WIDTH = 0.3;
 const EVEN_SHARE_LETTERS = 8;
 
 const MAX_EVEN_TABS = 5;
-// With more tabs than fit they scroll. What is left of the one at the edge shows that they do.
-const MIN_CUT = 0.45;
+// With more tabs than fit they scroll. The one at the edge shows that they do, by its icon and most of its label.
+const MIN_CUT = 0.65;
 const MAX_CUT = 0.85;
 const CROWDED_LABEL_SCALE = 1.3;
 
