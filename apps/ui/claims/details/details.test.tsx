@@ -108,10 +108,10 @@ test('a pending claim has no price yet, not even zero', () => {
 });
 
 test.each([
-  [ClaimStatus.Approved, 'check-circle'],
+  [ClaimStatus.Approved, undefined],
   [ClaimStatus.Denied, 'close-circle'],
   [ClaimStatus.Pending, undefined],
-])('the last step of a claim with the status %s has the icon %s', (code, icon) => {
+])('a claim with the status %s ends with an icon of its own: %s', (code, icon) => {
   const claim = { ...claimWith(code), supportingInfo: { processDate: '2026-05-04', receiveDate: '2026-05-02' } };
   const steps = toSteps(getTimelineDates(claim, claimsContent.EN.claimsHistorySummary, ''), claim.status);
   expect(steps.map((step) => step.icon?.name)).toEqual([undefined, undefined, icon]);

@@ -33,8 +33,11 @@ export function getTimelineDates(
 /** The steps that have a date. A claim that is not done stands at the last; any other shows there how it ended. */
 export function toSteps(dates: ReturnType<typeof getTimelineDates>, status: Claim['status']) {
   const isPending = status.code === ClaimStatus.Pending;
-  // Filled, as those of the steps before it.
-  const outcome = { color: getStatusColor(status), name: getStatusIcon(status).replace('-outline', '') };
+  // Filled, as those of the steps before it, whose sign says already that a claim was approved.
+  const outcome =
+    status.code === ClaimStatus.Approved
+      ? undefined
+      : { color: getStatusColor(status), name: getStatusIcon(status).replace('-outline', '') };
   const known = dates.flatMap(({ date, isOutcome, label }) => (date ? [{ date, isOutcome, label }] : []));
   return known.map(({ date, isOutcome, label }, index) => ({
     current: isPending && index === known.length - 1,
