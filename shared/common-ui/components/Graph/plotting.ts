@@ -39,7 +39,8 @@ export const toSeries = (data: readonly GraphValue[]): DatedValue[] =>
 /** Round, evenly spaced axis values that take in all of `values`. */
 export function getTicks(values: number[]): number[] {
   const [least, greatest] = [Math.min(...values), Math.max(...values)];
-  const roughStep = (greatest - least || Math.abs(greatest) || 1) / TICK_STEPS;
+  // What never changes is shown close up.
+  const roughStep = (greatest - least || Math.abs(greatest) / 25 || 1) / TICK_STEPS;
   const magnitude = 10 ** Math.floor(Math.log10(roughStep));
   const step = magnitude * ([1, 2, 5].find((factor) => factor * magnitude >= roughStep) ?? 10);
   // One step of air where a value would lie on the edge, but never below zero for a measure that has no negatives.
