@@ -83,7 +83,7 @@ export function FormInput<T extends FieldValues>({
       disabled={input.disabled}
       errorMessage={errorMessage ? ownError : schemaError}
       label={label}
-      required={required && !input.disabled}
+      required={required}
       testID={fieldTestID}
     >
       {caption}

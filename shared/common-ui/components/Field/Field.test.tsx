@@ -63,10 +63,10 @@ test('an input is named by its field, and masks ten digits as a phone number', a
   expect(screen.getByDisplayValue('555-010-4477')).toBeOnTheScreen();
 });
 
-test('a disabled field takes no input', async () => {
+test('a disabled field takes no input and asks for none', async () => {
   const onChangeText = jest.fn();
   await render(
-    <Field disabled label="Member ID">
+    <Field disabled label="Member ID" required>
       <Input onChangeText={onChangeText} />
     </Field>,
   );

@@ -46,7 +46,7 @@ export function Field({
   errorMessage,
   inverted,
   label,
-  required,
+  required: isRequired,
   reverse,
   styles: overrides,
   testID,
@@ -59,6 +59,8 @@ export function Field({
     variants: fieldVariants,
   });
 
+  // A field that takes nothing asks for nothing.
+  const required = isRequired && !disabled;
   const [input, setRef] = useState<RefObject<FieldInputHandle | null>>();
   const [{ accessibilityRole, accessibilityState, hideChildren }, setAccessibilityParams] =
     useState<FieldAccessibilityParams>({});
