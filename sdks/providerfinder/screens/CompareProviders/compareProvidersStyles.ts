@@ -52,7 +52,7 @@ export const compareStyles = ({ colorScheme, layout, scale }: Theme) => {
         details: { alignItems: 'center', flexGrow: 1, rowGap: 4 * scale },
         elevatedProgramIcon: { color: colorScheme.midDarkGray, ...icon },
         elevatedProgramItem: { alignItems: 'center', columnGap: 6 * scale, flexDirection: 'row' },
-        elevatedProgramText: { flexShrink: 1, ...centered },
+        elevatedProgramText: { flexShrink: 1 },
         name: { maxWidth: 185 * scale, ...centered },
         networkStatus: { color: colorScheme.darkerGray, ...centered },
       }),
