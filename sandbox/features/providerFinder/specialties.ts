@@ -7,9 +7,13 @@ import { type Emergency, emergencyIn } from '../emergencies';
 import { categories, kinds } from './directory/kinds';
 import { allWordsFor } from './everydayWords';
 
-const { notEligibleSpecialtyCode, ProviderTypeCode } = ProviderFinder;
+const { NotEligibleSpecialty, notEligibleSpecialtyCode, ProviderTypeCode } = ProviderFinder;
 
-const ARRANGED_ELSEWHERE: string[] = Object.values(notEligibleSpecialtyCode);
+/** The directory has nobody for these categories: they are arranged elsewhere. */
+const ARRANGED_ELSEWHERE: Record<string, ProviderFinder.ProviderTypeCode | undefined> = {
+  [notEligibleSpecialtyCode[NotEligibleSpecialty.HEALTH_CARE]]: ProviderTypeCode.OTHER_MEDICAL,
+  [notEligibleSpecialtyCode[NotEligibleSpecialty.TRANSPORTATION_SPECIALTY]]: ProviderTypeCode.TRANSPORTATION,
+};
 
 /** The categories and then the specialties, each with the words that lead to it in either language. */
 export function specialtiesFor(say: Call['say']): { specialty: LookupSpecialty; words: string }[] {
@@ -20,9 +24,7 @@ export function specialtiesFor(say: Call['say']): { specialty: LookupSpecialty; 
       specialty: {
         code,
         name: say(...names),
-        providerTypes: ARRANGED_ELSEWHERE.includes(code)
-          ? [ProviderTypeCode.DOCTOR_PROFESSIONAL]
-          : [...new Set(typesIn(code))],
+        providerTypes: [...new Set([ARRANGED_ELSEWHERE[code] ?? typesIn(code)].flat())],
       },
       words: names.join(' '),
     })),

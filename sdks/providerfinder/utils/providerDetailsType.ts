@@ -1,6 +1,7 @@
 import { ProviderFinder } from '@core/models';
 
 import type { Provider } from '../services/types';
+import { isIndividual } from './providerKinds';
 
 const { ProviderTypeCode } = ProviderFinder;
 
@@ -13,10 +14,13 @@ export enum ProviderDetailsType {
 }
 
 export function getProviderDetailsType({
+  categoryCode,
   typeCodes,
   virtualProvider,
-}: Pick<Provider, 'typeCodes' | 'virtualProvider'>): ProviderDetailsType {
+}: Pick<Provider, 'categoryCode' | 'typeCodes' | 'virtualProvider'>): ProviderDetailsType {
   if (virtualProvider) return ProviderDetailsType.VIRTUAL;
   if (typeCodes?.includes(ProviderTypeCode.DOCTOR_PROFESSIONAL)) return ProviderDetailsType.DOCTOR;
-  return typeCodes?.includes(ProviderTypeCode.PHARMACY) ? ProviderDetailsType.PHARMACY : ProviderDetailsType.FACILITY;
+  if (typeCodes?.includes(ProviderTypeCode.PHARMACY)) return ProviderDetailsType.PHARMACY;
+  // Dentists, therapists and optometrists have codes of their own, but are no places either.
+  return isIndividual({ categoryCode }) ? ProviderDetailsType.DOCTOR : ProviderDetailsType.FACILITY;
 }

@@ -91,6 +91,7 @@ const table = {
     names: ['Mental Health Counseling', 'Consejería de salud mental'],
     taxonomy: '101YM0800X',
     title: 'LPC',
+    type: Type.BEHAVIORAL_HEALTH,
   },
   physicalTherapy: {
     ...doctor,
@@ -113,6 +114,7 @@ const table = {
     names: ['Optometry', 'Optometría'],
     taxonomy: '152W00000X',
     title: 'OD',
+    type: Type.VISION,
   },
   dentist: {
     careType: 'DENTAL',

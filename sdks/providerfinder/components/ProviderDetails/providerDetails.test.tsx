@@ -23,13 +23,14 @@ import { ProviderDetailsContextProvider } from './ProviderDetailsContext';
 import { ProviderGeneralInfo } from './ProviderGeneralInfo';
 import { hasCostEstimate } from './useProviderDetailsTabs';
 
-const { ProviderTypeCode, QuestionType, SearchScenario } = ProviderFinder;
-const { DOCTOR_PROFESSIONAL, HOSPITAL, PHARMACY } = ProviderTypeCode;
+const { ProviderCategoryCode, ProviderTypeCode, QuestionType, SearchScenario } = ProviderFinder;
+const { BEHAVIORAL_HEALTH, DOCTOR_PROFESSIONAL, HOSPITAL, PHARMACY } = ProviderTypeCode;
 const details = transformProviderDetails(mockProviderDetail, 'https://care.example/');
 
 test.each([
   [{ typeCodes: [DOCTOR_PROFESSIONAL], virtualProvider: true }, 'VIRTUAL'],
   [{ typeCodes: [PHARMACY, DOCTOR_PROFESSIONAL] }, 'DOCTOR'],
+  [{ categoryCode: ProviderCategoryCode.INDIVIDUAL_PROVIDER, typeCodes: [BEHAVIORAL_HEALTH] }, 'DOCTOR'],
   [{ typeCodes: [PHARMACY] }, 'PHARMACY'],
   [{ typeCodes: [HOSPITAL] }, 'FACILITY'],
   [{}, 'FACILITY'],
