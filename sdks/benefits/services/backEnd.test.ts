@@ -78,6 +78,12 @@ test('the search, the index and the documents lead to their details', async () =
   });
   expect(found.networks[0]?.serviceLimits).toMatchObject([{ remaining: expect.stringMatching(/^(29|30) visits$/) }]);
 
+  await sandbox.writeAnswers('nulls');
+  await expect(service.getNlpBenefitSummary({ ...plan, inquiryKeyword: 'zebra' })).resolves.toMatchObject({
+    benefitsSummaries: [],
+  });
+  await sandbox.writeAnswers('plain');
+
   const { sections } = await service.getBenefitIndex('c1001-MED', MEDICAL);
   const indexed = sections.find(({ title }) => title === 'C')!.data[0]!;
   expect((await service.getBenefitDetail(indexed.benefitId, 'c1001-MED', MEDICAL)).serviceLimits).toMatchObject([

@@ -1,3 +1,5 @@
+import { findList, requireList } from '@core/service';
+
 import type { BenefitIndex, NlpBenefitSummaries, RetireeBenefitDetails, RetireeService } from '../types';
 import type { BenefitIndexResponse, NlpSummaryResponse, RetireeBenefitsResponse, WireRetireeService } from '../wire';
 import { transformNationsBenefitsBalance } from './balance';
@@ -9,10 +11,10 @@ export function initialOf(name: string): string {
 }
 
 export class CommercialFindCoveredServiceAdapter extends BenefitsAdapter {
-  transformResponse({ benefit }: BenefitIndexResponse): BenefitIndex {
+  transformResponse(body: BenefitIndexResponse): BenefitIndex {
     const { otherSectionTitle } = this.context.content.findCoveredServices;
     const sectionOf = (title: string) => (/[A-Z]/.test(initialOf(title)) ? initialOf(title) : otherSectionTitle);
-    const items = benefit
+    const items = requireList(body, 'benefit')
       .map(({ desc, id }) => ({ benefitId: id, title: desc }))
       .sort((a, b) => a.title.localeCompare(b.title));
     const titles = new Set(items.map(({ title }) => sectionOf(title)));
@@ -41,9 +43,9 @@ function transformRetireeService({
 }
 
 export class CommercialGroupRetireeSolutionsBenefitDetailsAdapter extends BenefitsAdapter {
-  transformResponse({ serviceCategory }: RetireeBenefitsResponse): RetireeBenefitDetails {
+  transformResponse(body: RetireeBenefitsResponse): RetireeBenefitDetails {
     return {
-      serviceCategory: serviceCategory.map(({ planType, services }) => ({
+      serviceCategory: requireList(body, 'serviceCategory').map(({ planType, services }) => ({
         planType,
         services: services.map(({ categoryNm, service }) => ({
           categoryName: categoryNm,
@@ -58,7 +60,10 @@ export class CommercialNLPBenefitSummaryAdapter extends BenefitsAdapter {
   transformResponse(body: NlpSummaryResponse): NlpBenefitSummaries {
     return {
       ...body,
-      benefitsSummaries: body.benefitsSummaries.map((summary, sortOrder) => ({ ...summary, sortOrder })),
+      benefitsSummaries: findList(body, 'benefitsSummaries', 'docId').map((summary, sortOrder) => ({
+        ...summary,
+        sortOrder,
+      })),
     };
   }
 }

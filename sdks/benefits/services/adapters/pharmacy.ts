@@ -1,3 +1,5 @@
+import { requireList } from '@core/service';
+
 import type { DrugFormulary, PharmacyCopayGroup, PharmacyTier } from '../types';
 import type { FormularyResponse, PharmacySummaryResponse, WirePharmacyCopay } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
@@ -12,8 +14,8 @@ function groupByDrugType(copays: WirePharmacyCopay[]): PharmacyCopayGroup[] {
 }
 
 export class CommercialPharmacyBenefitSummaryAdapter extends BenefitsAdapter {
-  transformResponse({ tiers }: PharmacySummaryResponse): PharmacyTier[] {
-    return tiers.map(({ copays, tierDesc }) => ({
+  transformResponse(body: PharmacySummaryResponse): PharmacyTier[] {
+    return requireList(body, 'tiers').map(({ copays, tierDesc }) => ({
       description: tierDesc,
       mailCopay: groupByDrugType(copays.filter(({ channel }) => channel === 'MAIL')),
       retailCopay: groupByDrugType(copays.filter(({ channel }) => channel === 'RETAIL')),

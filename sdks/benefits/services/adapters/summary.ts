@@ -1,4 +1,5 @@
 import { Benefits } from '@core/models';
+import { requireList } from '@core/service';
 
 import { getLabelFromContent } from '../../utils/costShares/lookups';
 import { formatSituation, transformBenefitsServiceRanges } from '../../utils/costShares/serviceRanges';
@@ -21,7 +22,7 @@ export class CommercialBenefitSummaryAdapter extends BenefitsAdapter {
   transformResponse(body: BenefitSummaryResponse): BenefitSummary {
     const { benefitShareContent, planProgress } = this.context.content;
     return {
-      benefits: body.benefit.map(({ cd, desc, includes, network }) => {
+      benefits: requireList(body, 'benefit').map(({ cd, desc, includes, network }) => {
         const code = toBenefitCode(cd);
         return {
           benefitCode: { code, name: getLabelFromContent(code, benefitShareContent.benefitCode, desc ?? code) },
@@ -46,9 +47,9 @@ export class CommercialBenefitSummaryAdapter extends BenefitsAdapter {
 }
 
 export class CommercialPlanBenefitDetailsAdapter extends BenefitsAdapter {
-  transformResponse({ benefitDetails }: PlanBenefitDetailsResponse): PlanBenefitDetail[] {
+  transformResponse(body: PlanBenefitDetailsResponse): PlanBenefitDetail[] {
     const { costShareContent, planAtGlance } = this.context.content;
-    return benefitDetails.map(({ desc, name, situation = [] }) => ({
+    return requireList(body, 'benefitDetails').map(({ desc, name, situation = [] }) => ({
       description: desc,
       name,
       situations: situation.map((raw) => {
@@ -61,8 +62,10 @@ export class CommercialPlanBenefitDetailsAdapter extends BenefitsAdapter {
 }
 
 export class CommercialExcludedBenefitsAdapter extends BenefitsAdapter {
-  transformResponse({ excludedBenefits }: ExcludedBenefitsResponse): ExcludedBenefit[] {
-    return excludedBenefits.map(({ name }) => ({ data: { description: name.desc, value: name.value } }));
+  transformResponse(body: ExcludedBenefitsResponse): ExcludedBenefit[] {
+    return requireList(body, 'excludedBenefits').map(({ name }) => ({
+      data: { description: name.desc, value: name.value },
+    }));
   }
 }
 

@@ -1,13 +1,14 @@
 import { formatDate } from '@core/format';
+import { requireList } from '@core/service';
 
 import type { VisionBenefitDetails, VisionServiceLimits } from '../types';
 import type { VisionBenefitResponse, VisionLimitsResponse } from '../wire';
 import { BenefitsAdapter } from './BenefitsAdapter';
 
 export class CommercialVisionBenefitAdapter extends BenefitsAdapter {
-  transformResponse({ benefitList }: VisionBenefitResponse): VisionBenefitDetails {
+  transformResponse(body: VisionBenefitResponse): VisionBenefitDetails {
     return {
-      visionDetail: benefitList.map((benefit) => ({
+      visionDetail: requireList(body, 'benefitList').map((benefit) => ({
         planDetail: { code: benefit.id, description: benefit.desc },
         planServicesDetail: benefit.serviceList.map((group) => ({
           servicesDetail: group.services.map(({ desc, id, inNetwork, outNetwork }) => ({
@@ -24,10 +25,10 @@ export class CommercialVisionBenefitAdapter extends BenefitsAdapter {
 }
 
 export class CommercialVisionServiceAdapter extends BenefitsAdapter {
-  transformResponse({ planNotes, serviceLimit }: VisionLimitsResponse): VisionServiceLimits {
+  transformResponse(body: VisionLimitsResponse): VisionServiceLimits {
     return {
-      planNotes,
-      visionService: serviceLimit.map(({ benefitDesc, benefitId, services, showEligible }) => ({
+      planNotes: body.planNotes,
+      visionService: requireList(body, 'serviceLimit').map(({ benefitDesc, benefitId, services, showEligible }) => ({
         header: benefitDesc,
         id: benefitId,
         services: services.map(({ eligible, eligibleAsOfDate, frequency, serviceDesc, serviceId }) => ({

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 
 import { formatDate, readDay, withoutTime } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
-import { AbstractAdapter, findList } from '@core/service';
+import { AbstractAdapter, findList, requireList } from '@core/service';
 
 import { DefaultSubmitClaimError, OutOfServiceDateError } from '../errors';
 import type {
@@ -65,9 +65,10 @@ export class CommercialSupplementalPatientDetailsAdapter extends AbstractAdapter
 
 function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
   const [submitDay = ''] = item.subDate.split(' ');
+  const claimReport = requireList(item, 'claimReport');
   return {
     attachment: item.objId ? { controlNumber: item.docCntrlNo ?? '', id: item.objId } : undefined,
-    claimReport: item.claimReport.map(({ claimId, showDeepLink, statusDesc }) => ({
+    claimReport: claimReport.map(({ claimId, showDeepLink, statusDesc }) => ({
       claimId,
       showDeepLink,
       statusDescription: statusDesc,
@@ -76,7 +77,7 @@ function toSubmittedClaim(item: SubmittedClaimDto): OnlineSubmittedClaim {
     dateOfService: formatDate(item.dateOfService) || undefined,
     grendalIndicator: item.gdSystemIndicator,
     person: { dateOfBirth: withoutTime(item.dob), firstName: item.firstNm, lastName: item.lastNm },
-    showClaimReport: !!item.claimReport[0]?.claimId || item.claimReport.length > 1,
+    showClaimReport: !!claimReport[0]?.claimId || claimReport.length > 1,
     submissionId: item.submissionId,
     submitDate: DateTime.fromFormat(submitDay, LuxonDateFormat.MM_DD_YYYY),
     submitterName: item.submitterName,

@@ -1,5 +1,5 @@
 import { readAmount } from '@core/format';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { BenefitDetailsResponse, PlanProgressDTO, PromptHistoryResponse, WelcomeModalDetails } from './wire';
 
@@ -38,7 +38,7 @@ export class CommercialGenAiPlanProgressAdapter extends AbstractAdapter {
 export class CommercialGenAiMostRecentPromptsAdapter extends AbstractAdapter {
   transformResponse({ data }: PromptHistoryResponse): MostRecentPrompts {
     return {
-      events: data.events.map(({ month, transactions }) => ({
+      events: findList(data, 'events').map(({ month, transactions }) => ({
         month,
         transactions: transactions.map((transaction) => ({
           messageContent: transaction.message_content,

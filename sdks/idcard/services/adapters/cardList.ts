@@ -1,5 +1,5 @@
 import { withoutTime } from '@core/format';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 import type { ViewableMembersResponse } from '@sdks/profile/contract';
 
 import type { CardHolder, IDCard, MemberIdCards } from '../types';
@@ -8,8 +8,8 @@ import type { ActiveCardEntry, ListCardsResponse, ListedMember } from '../wire';
 type ViewableMembers = Map<string, CardHolder>;
 
 /** A member is listed once under each of their contracts. */
-export const formatListCardsApiResponse = ({ contracts }: ListCardsResponse) => ({
-  member: contracts.flatMap(({ member }) => member),
+export const formatListCardsApiResponse = (answer: ListCardsResponse) => ({
+  member: findList(answer, 'contracts').flatMap(({ member }) => member),
 });
 
 export const getActiveMemCardIdsAndTransientCards = (members: ListedMember[]) => ({

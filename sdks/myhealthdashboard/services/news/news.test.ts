@@ -99,6 +99,21 @@ test('where the back end has nothing, the lists are empty, and another failure p
   await expect(service.getDentalHealthNewsArticlesByCategory({ id: 'X' })).rejects.toMatchObject({ status: 500 });
 });
 
+test('a list that the back end leaves out is empty, and an answer of another kind a failure', async () => {
+  const pagination = { count: 0, skip: 0, top: 10 };
+  const answers: Record<string, unknown> = {
+    GET_HEALTH_NEWS_CATEGORIES: { categories: [{ categoryId: 'SLEEP' }] },
+    SEARCH_DENTAL_HEALTH_NEWS: {},
+    SEARCH_HEALTH_NEWS_CONTENT: { pagination },
+  };
+  const { service } = build(answers);
+  await expect(service.getHealthNewsCategories()).resolves.toMatchObject({ categories: [{ topics: [] }] });
+  await expect(service.searchDentalContent({ query: 'piano' })).resolves.toEqual({ topics: [] });
+  await expect(service.searchContent({ query: 'piano' })).resolves.toMatchObject({ topics: [] });
+  answers.SEARCH_DENTAL_HEALTH_NEWS = { unexpected: true };
+  await expect(service.searchDentalContent({ query: 'piano' })).rejects.toThrow('"items"');
+});
+
 test('what the member saved and liked outlives answers that do not tell, and a failed update changes nothing', async () => {
   const answers: Record<string, unknown> = {
     GET_HEALTH_NEWS_TOPICS: { topics: [topic('1', { isSaved: true }), topic('2')] },

@@ -35,7 +35,7 @@ export class ActivityTrackingMetricsAdapter extends AbstractAdapter {
     const history = {
       ...list,
       deviceLogs: list.deviceLogs?.map(withDate),
-      logs: list.logs.map(withDate),
+      logs: (list.logs ?? []).map(withDate),
       selfReportLogs: list.selfReportLogs?.map(withDate),
     };
     return intervalType && metricType && { ...history, intervalType, metricType };

@@ -26,7 +26,7 @@ interface LogDTO {
 export interface MetricListDTO {
   deviceLogs?: LogDTO[];
   intervalType: string;
-  logs: LogDTO[];
+  logs?: LogDTO[];
   metricType: string;
   selfReportLogs?: (LogDTO & { minutes?: number })[];
 }

@@ -1,5 +1,5 @@
 import { Engagement } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import type { DashboardServiceContext } from '../../serviceContext';
 import type { HealthNewsArticle, HealthNewsCategory, HealthNewsTopic } from '../types';
@@ -11,6 +11,7 @@ import type {
   TopicsResponse,
 } from '../wire';
 import { requireTitle } from './details';
+import { topicsOf } from './topicsOf';
 
 const dentalType = (serverType: string) => `dental-${serverType}`;
 
@@ -22,11 +23,11 @@ const dentalTopic = (topic: TopicDTO, categoryId?: string): HealthNewsTopic => (
 });
 
 export class DentalHealthNewsAdapter extends AbstractAdapter<DashboardServiceContext> {
-  transformResponse({ pagination, topics }: TopicsResponse): HealthNewsCategory {
+  transformResponse(body: TopicsResponse): HealthNewsCategory {
     return {
       id: Engagement.TopicPseudoCategory.DENTAL,
-      pagination,
-      topics: topics.map((topic) => dentalTopic(topic, topic.category?.id)),
+      pagination: body.pagination,
+      topics: topicsOf(body).map((topic) => dentalTopic(topic, topic.category?.id)),
     };
   }
 }
@@ -35,8 +36,9 @@ export class DentalHealthNewsCategoryAdapter extends AbstractAdapter<DashboardSe
   transformResponse(body: CategoriesResponse): HealthNewsCategory {
     const [category] = body.categories;
     if (!category) throw new Error('The answer holds no category');
-    const { categoryId, pagination, topics } = category;
-    return { ...body, id: categoryId, pagination, topics: topics.map((topic) => dentalTopic(topic, categoryId)) };
+    const { categoryId, pagination } = category;
+    const topics = topicsOf(category).map((topic) => dentalTopic(topic, categoryId));
+    return { ...body, id: categoryId, pagination, topics };
   }
 }
 
@@ -56,9 +58,9 @@ export class DentalHealthNewsArticleAdapter extends AbstractAdapter<DashboardSer
 }
 
 export class SearchDentalContentAdapter extends AbstractAdapter<DashboardServiceContext> {
-  transformResponse({ items }: DentalSearchResponse): { topics: HealthNewsTopic[] } {
+  transformResponse(answer: DentalSearchResponse): { topics: HealthNewsTopic[] } {
     return {
-      topics: items.map(({ data }) => ({
+      topics: findList(answer, 'items').map(({ data }) => ({
         id: data.id,
         author: data.author,
         contentType: dentalType(data.type),

@@ -1,5 +1,5 @@
 import { Engagement } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import { MyHealthDashboardFeatures } from '../../../contract';
 import type { DashboardServiceContext } from '../../serviceContext';
@@ -11,6 +11,7 @@ import type {
   HealthNewsTopic,
 } from '../types';
 import type { CategoriesResponse, SavedItemsResponse, TopicDTO, TopicsResponse, UpdateItemBody } from '../wire';
+import { topicsOf } from './topicsOf';
 
 const { HealthNewsAuthor, TopicPseudoCategory } = Engagement;
 
@@ -30,14 +31,14 @@ abstract class TopicsAdapter extends AbstractAdapter<DashboardServiceContext> {
 }
 
 export class HealthNewsCategoriesAdapter extends TopicsAdapter {
-  transformResponse({ categories }: CategoriesResponse): HealthNewsCategories {
+  transformResponse(answer: CategoriesResponse): HealthNewsCategories {
     return {
-      categories: categories.map(({ categoryId, displayOrder, pagination, topics }) => ({
-        id: categoryId,
-        displayOrder,
-        name: topics[0]?.category?.name,
-        pagination,
-        topics: this.filterTopics(topics).map((topic) => ({
+      categories: findList(answer, 'categories').map((category) => ({
+        id: category.categoryId,
+        displayOrder: category.displayOrder,
+        name: topicsOf(category)[0]?.category?.name,
+        pagination: category.pagination,
+        topics: this.filterTopics(topicsOf(category)).map((topic) => ({
           ...topic,
           id: topic.topicId,
           categoryId: topic.category?.id,
@@ -51,7 +52,8 @@ export class HealthNewsCategoriesAdapter extends TopicsAdapter {
 export class HealthNewsCategoryAdapter extends TopicsAdapter {
   transformResponse({ categories: [category] }: CategoriesResponse): HealthNewsCategory {
     if (!category) throw new Error('The answer holds no category');
-    const { categoryId, pagination, topics } = category;
+    const { categoryId, pagination } = category;
+    const topics = topicsOf(category);
     return {
       id: categoryId,
       name: topics[0]?.category?.name,
@@ -70,7 +72,7 @@ export class HealthNewsTopicsAdapter extends TopicsAdapter {
   transformResponse(body: TopicsResponse) {
     return {
       ...body,
-      topics: this.filterTopics(body.topics).map((topic) => ({
+      topics: this.filterTopics(topicsOf(body)).map((topic) => ({
         ...topic,
         id: topic.topicId,
         categoryId: topic.category?.id,
@@ -87,7 +89,7 @@ export class CareManagerCategoryAdapter extends AbstractAdapter<DashboardService
       ...body,
       id: TopicPseudoCategory.CARE_MANAGER,
       pagination: { currentPage: 0, ...body.pagination },
-      topics: body.topics.map((topic) => ({
+      topics: topicsOf(body).map((topic) => ({
         isSaved: false,
         ...topic,
         id: topic.topicId,
@@ -110,7 +112,7 @@ export class HealthNewsSavedItemsAdapter extends AbstractAdapter<DashboardServic
     return {
       ...serverModel,
       pagination: { currentPage, nextPage: currentPage * limit < total ? currentPage + 1 : undefined, total },
-      topics: serverModel.topics.map((topic): HealthNewsTopic => ({
+      topics: findList(serverModel, 'topics', 'pagination').map((topic): HealthNewsTopic => ({
         ...topic,
         id: topic.topicId,
         categoryId: topic.category?.id,

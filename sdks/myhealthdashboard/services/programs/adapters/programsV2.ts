@@ -1,4 +1,4 @@
-import { AbstractGraphQLAdapter } from '@core/service';
+import { AbstractGraphQLAdapter, findList } from '@core/service';
 
 import type { DashboardServiceContext } from '../../serviceContext';
 import type { Program } from '../types';
@@ -30,7 +30,7 @@ export class ProgramsV2Adapter extends AbstractGraphQLAdapter<DashboardServiceCo
   transformResponse({ data }: ProgramsV2Response): { programs: Program[] } {
     if (!data) throw new Error('The programs list has no data');
     return {
-      programs: data.programsv2.programsv2Response.programs.map((program) => ({
+      programs: findList(data.programsv2.programsv2Response, 'programs').map((program) => ({
         ...program,
         hours: program.phoneInfo?.[0]?.hours ?? [],
         image: this.getImageSource(program),

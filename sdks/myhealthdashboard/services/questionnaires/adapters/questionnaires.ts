@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { Engagement, LuxonDateFormat } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 
 import { getValueCoding } from '../../../utils/questionnaireItems';
 import type { DashboardServiceContext } from '../../serviceContext';
@@ -18,9 +18,9 @@ import type {
 const readDay = (text: string) => DateTime.fromFormat(text.split(' ')[0] ?? '', LuxonDateFormat.MM_DD_YYYY);
 
 export class QuestionnairesAdapter extends AbstractAdapter<DashboardServiceContext> {
-  transformResponse({ questionnaires }: QuestionnairesResponse): { questionnaires: QuestionnaireSummary[] } {
+  transformResponse(answer: QuestionnairesResponse): { questionnaires: QuestionnaireSummary[] } {
     return {
-      questionnaires: questionnaires.map(({ showRecommendations, ...entry }) => ({
+      questionnaires: findList(answer, 'questionnaires').map(({ showRecommendations, ...entry }) => ({
         ...entry,
         completedDates: entry.completedDates?.map(readDay),
         completionStatus: entry.completionStatus ?? Engagement.QuestionnaireCompletionStatus.OPEN,
