@@ -157,7 +157,7 @@ test('a report by hand counts in the chart, keeps to the day’s limit, and surv
   await app.sees('We couldn’t send your report.');
   await expect(steps).toHaveValue('4000');
   await sandbox.heal();
-  // It counts once, though its answer gets lost.
+  // The report counts once, though its answer gets lost.
   await loseAnswer(app.page, '**/selfreportedactivities');
   await app.pressId('engagement.activityTracking.submit');
   await app.pressId('engagement.activityTracking.month');

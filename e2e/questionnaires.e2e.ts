@@ -89,7 +89,7 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
   await app.fill(/^How many hours/, '6.5');
   await app.press('Save and Continue');
 
-  // It depends on an answer in the part before.
+  // The question depends on an answer in the part before.
   await app.press(/^Your Health/);
   await app.sees('Do you cough in the morning?');
   await app.back();
@@ -155,7 +155,7 @@ test('a draft is there again at the next visit, which begins at the first open q
   await app.doesNotSee(/unanswered question/);
   await app.press('Submit');
 
-  // It leads back to the page before.
+  // A gap leads back to the page before.
   await app.sees('You have 2 unanswered question(s)');
   await choose(app, /^Were you given new medicines/, 'Yes');
   // The cursor is still in the field.

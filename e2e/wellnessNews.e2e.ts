@@ -81,7 +81,7 @@ test('a search finds articles and videos, and a topic leads to a recipe', async 
   await expect(app.page.locator('video')).toHaveCount(0);
 });
 
-// They reach into the text below it.
+// The buttons reach into the text below them.
 for (const [button, member, open] of [
   ['Helpful', 'maria.alvarez', (app: App) => app.press('Overnight oats with berries')],
   [

@@ -23,7 +23,7 @@ function startBundler(bundlerPort: number): void {
     // One bundle: the development server's lazy chunks ask for modules that have not arrived yet.
     env: { ...process.env, ...QUIET_EXPO, EXPO_NO_METRO_LAZY: '1', EXPO_PUBLIC_SANDBOX_URL: 'same-origin' },
     stdio: ['ignore', 'ignore', 'inherit'],
-    // Its own process group, so that its workers can be ended with it.
+    // Expo gets a process group of its own, so that its workers can be ended with it.
     detached: true,
   });
   const stopBundler = () => bundler.pid && process.kill(-bundler.pid, 'SIGKILL');

@@ -35,7 +35,7 @@ export function BulletItem({ children, level = 0, styleOverrides, ...traits }: B
         <Icon
           accessibilityLabel={texts.bullet}
           name={IconNames.BULLET}
-          // It stays beside the first line.
+          // The bullet stays beside the first line.
           style={[styles.bullet, { fontSize: fontSize * fontScale, marginTop: Number(marginTop) * fontScale }]}
           testID={`bulletItem_${level}`}
         />

@@ -51,7 +51,7 @@ export const healthNews: TourWalk[] = [
     name: 'health news, recipes and videos',
     member: 'maria.alvarez',
     stops: [
-      // It lies beneath the others, and what fails there shows there.
+      // The dashboard lies beneath the others, and what fails there shows there.
       { screen: 'Dashboard', go: (app) => app.link('/healthdashboard') },
       {
         screen: 'Recipe',

@@ -22,7 +22,7 @@ export const wellnessNews: TourWalk[] = [
     member: 'ruth.okafor',
     exceptions: [RECOMMENDED],
     stops: [
-      // It lies beneath the others, and what fails there shows there.
+      // The dashboard lies beneath the others, and what fails there shows there.
       { screen: 'Dashboard', go: openDashboard },
       { screen: 'For You', go: openNews },
       {

@@ -9,7 +9,7 @@ const DEPENDENTS = '/family/adult-dependents';
 type WriteEmail = (mbrUid: string, email: { emailAddress: string }) => HttpResponse;
 
 export class EmailApi extends createApi({
-  // It is all in the request options.
+  // Everything to be sent is in the request options.
   emailControllerCreateAdultDependentsEmail: post<() => HttpResponse>(`${DEPENDENTS}/emails`, {
     ...RAW,
     hasBody: false,

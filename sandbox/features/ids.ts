@@ -30,7 +30,7 @@ const LOOK_UPS: Record<Business, Partial<Record<string, LookUp>>> = {
     providerId: providerOf,
     providerIdentifier: providerOf,
   },
-  // It has households in place of contracts.
+  // The Tolva line has households in place of contracts.
   [Business.TOLVA]: people,
 };
 

@@ -44,6 +44,8 @@ interface FromHost {
   claimsService: ClaimsService;
   /** Without it the dashboard shows no programs. */
   engagementService?: ProgramsService;
+  /** Whether this line's benefits tell how far a member is toward the plan's limits. */
+  hasPlanProgress: boolean;
   /** The page on which the member's state renews Medicaid. */
   medicaidRenewalUrl?: string;
   personalizationService: PersonalizationService;

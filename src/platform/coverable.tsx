@@ -8,7 +8,7 @@ export interface CoverableProps extends Pick<ViewProps, 'children' | 'style'> {
 
 /** Content that stays as it is while something lies over it, but out of a screen reader's reach. */
 export function Coverable({ covered, ...props }: CoverableProps) {
-  // It would stay for the field beneath, over what covers that.
+  // The keyboard would stay for the field beneath, over what covers that.
   useEffect(() => {
     if (covered) Keyboard.dismiss();
   }, [covered]);

@@ -21,7 +21,7 @@ export function ActionPlanAddDeviceScreen() {
   const texts = data?.addDeviceScreen;
   const linkText = data?.getStringOrEmpty(actionPlanStringIDs.addDeviceScreen.linkDeviceBtnTxt);
   const isReady = Boolean(texts && linkText);
-  // It takes the place of the plan whose start was pressed.
+  // This screen takes the place of the plan whose start was pressed.
   const titleRef = useRef<HostInstance>(null);
   const { setAccessibilityFocus } = useAccessibility();
   useEffect(() => (isReady ? setAccessibilityFocus(titleRef).cancel : undefined), [isReady, setAccessibilityFocus]);

@@ -23,7 +23,7 @@ export class ActionPlanInAppViewModel extends ActionPlanBaseViewModel<InAppState
   }
 
   override async load(): Promise<boolean> {
-    // It speaks to the member, and not to a representative.
+    // The message speaks to the member, and not to a representative.
     if (this.service.inAppShown || this.isEmulatedUser) {
       this.updateExtraState({ showMsg: false });
       return false;

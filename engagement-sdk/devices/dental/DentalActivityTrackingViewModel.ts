@@ -86,7 +86,7 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
     } catch (error) {
       consoleLog.warn('Failed to report brushing and flossing', error);
       this.setState({ isSaving: false, saveState: 'failed' });
-      // It may have arrived all the same.
+      // The report may have arrived all the same.
       void this.refresh();
       return false;
     }

@@ -36,7 +36,7 @@ export function generateTestId(
 ): string | undefined {
   switch (componentType) {
     case COMPONENT_TYPE.BULLET_ITEM:
-      // It ends with a bar, behind which the caller puts the bullet's number.
+      // A bullet's id ends with a bar, behind which the caller puts the bullet's number.
       return join(screen, COMPONENT_TYPE.BODY, questionnaireId, componentType, '');
     case QUESTIONNAIRE_SCREEN_COMPONENT.TEACHING_TOPIC:
       return join(componentType, detail);

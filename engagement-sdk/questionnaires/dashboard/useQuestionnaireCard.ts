@@ -38,7 +38,7 @@ export function useQuestionnaireCard({ completedDates = [], completionStatus, id
     return button(texts.start, tags?.getStartedButton, take);
   }
 
-  // They tell what an earlier time came to.
+  // The results tell what an earlier time came to.
   const hasResults = recommendationFeature !== undefined && completedDates.length > 0;
   return {
     content: viewModel.getQuestionnaireDynamicContent('introParagraph', id)?.value ?? '',

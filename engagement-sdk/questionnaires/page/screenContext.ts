@@ -34,7 +34,7 @@ export const useInitialState = (): PageState => useState(() => ({ ...defaultStat
 /** The state of one page. Its readers are drawn anew only for a real change. */
 export function useDigitalQuestionnaireScreenContext(initialState: PageState): ScreenContextValue {
   const [state, send] = useReducer(reducer, initialState);
-  // Its readers ask the questions from an effect, which a new `dispatch` would start again.
+  // The context's readers ask the questions from an effect, which a new `dispatch` would start again.
   const dispatch = useMemo(
     () => ({
       setQuestions: (questions: QuestionRecord[]) => send({ payload: { questions }, type: 'UPDATE_QUESTIONS' }),

@@ -66,7 +66,7 @@ export const persistentStorageAdapter: PersistentStorageAdapter = {
     try {
       return decrypt(cipherText, material.key, material.iv);
     } catch (error) {
-      // It never gets better, so it must not stand in the way of the next write.
+      // A damaged entry never gets better, so it must not stand in the way of the next write.
       consoleLog.error(`What was stored as ${key} is damaged:`, error);
       return undefined;
     }

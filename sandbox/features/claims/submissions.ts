@@ -94,7 +94,7 @@ export function receive(
   { id = newSubmissionId(), lines = [], providerName = '', ...submission }: NewSubmission,
 ): SubmissionResponse {
   const { dateOfService = dayFromNow(0), patient, type } = submission;
-  // It may be tomorrow already where the member is.
+  // Where the member is, tomorrow may have begun.
   if (dateOfService > dayFromNow(1)) throw new HttpError(400, 'The care lies ahead.');
   const isMedical = type === Type.MEDICAL || type === Type.SPECIALTY_RX;
   const isRefused = isMedical && dateOfService < dayFromNow(-366);

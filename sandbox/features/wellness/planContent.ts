@@ -114,7 +114,7 @@ export function getChallenge({ params, say }: Call): ChallengeResponse {
     id,
     images: [
       { aspectRatio: 'FourToThree', id: `${found.planId}-square` },
-      // Its former address, which the app replaces by the one in the image store.
+      // The image's former address, which the app replaces by the one in the image store.
       { aspectRatio: 'SixteenToNine', id: found.planId, uri: `https://www.tavrin.example/efssites/dam/engage/${id}` },
     ],
     subtitle: say('Five days, one small step each', 'Cinco días, un pequeño paso cada uno'),

@@ -273,7 +273,7 @@ test('a saved essential extra shows as chosen, and a refused one fails', async (
     canSelect: true,
   });
 
-  // It was chosen, though the answer was lost.
+  // The extra was chosen, though the answer was lost.
   answers.INSERT_ESSENTIAL_EXTRAS = httpError(504);
   answers.GET_SELECTED_ESSENTIAL_EXTRAS = { Selections: [{ BenefitType: BenefitType.TRANSPORTATION }] };
   await service.insertEssentialExtras(choice);

@@ -20,7 +20,7 @@ export function useHiddenElement(context: ReturnType<typeof useChatbotContext>):
     void handleBotInput({ hiddenElement }, context);
   });
   const isShown = isFocused && activity === 'active';
-  // It comes while the chat is still in view, so only a return counts.
+  // The element comes while the chat is still in view, so only a return counts.
   useEffect(() => {
     if (isShown) onReturn();
   }, [isShown]);

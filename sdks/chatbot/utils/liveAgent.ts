@@ -76,7 +76,7 @@ export function handleDirective(
         awaited: 0,
         loading: false,
         polling: true,
-        // They are among the earlier messages.
+        // The unread ones are among the earlier messages.
         ...(isCoordinator && { unreadMessages: { ...unreadMessages, unreadMessageCount: 0 } }),
       };
       // The bot's choices would reach the agent.

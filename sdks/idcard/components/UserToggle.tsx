@@ -21,7 +21,7 @@ function useUserToggle() {
     onUserPress(userId: string) {
       // The swiper stays where it is when the member does not change.
       if (userId !== state.selectedMemberId) {
-        // They speak of the last member's card.
+        // The alerts speak of the last member's card.
         clearAlerts();
         setState({ activeIdCardIndex: 0, selectedMemberId: userId });
       }

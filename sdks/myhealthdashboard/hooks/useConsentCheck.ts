@@ -10,7 +10,7 @@ export function useConsentCheck(): (questionnaireId: string) => Promise<boolean>
     if (!asksForConsent || !questionnairesConfig[questionnaireId]?.hasNotice) return false;
     try {
       const { preferences } = await profileService.getCommunicationPreferences();
-      // It is "defaulted" until the member has said yes.
+      // The consent is "defaulted" until the member has said yes.
       return preferences.some(
         ({ defaulted, preference }) => defaulted && preference.type === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT,
       );

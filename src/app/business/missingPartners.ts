@@ -14,7 +14,7 @@ export function withoutMissingPartners(features: Set<string>, { externalUrls }: 
     features.delete(CoreFeatures.QUANTUM_METRICS_ANDROID);
     features.delete(CoreFeatures.QUANTUM_METRICS_IOS);
   }
-  // They are searched around a place, which only the geocoder finds.
+  // Community resources are searched around a place, which only the geocoder finds.
   if (!vendorSettings.geocodingKey) features.delete(CommunityResourcesFeatures.COMMUNITY_RESOURCES);
   if (!benefits?.dentalAssessment) features.delete(BenefitsFeatures.DENTAL_HEALTH_ASSESSMENT);
   if (!care?.headwayVirtualCare && !features.has(CareFeatures.FC_HEADWAY_SSO)) {

@@ -46,7 +46,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
   /** Follows the app state, which decides the tree that is mounted and the flags that choose its screens. */
   get config(): LinkingConfig {
     const appState = this.businessContext.state.current;
-    // It has no screens while the signed-in app is still loading.
+    // The configuration has no screens while the signed-in app is still loading.
     if (this.held?.appState !== appState || Object.keys(this.held.config.screens).length === 0)
       this.held = { appState, config: this.buildConfig(this.businessContext) };
     return this.held.config;

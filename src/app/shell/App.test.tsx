@@ -172,7 +172,7 @@ async function signIn(featureFlags: string[], member: Partial<MemberContext> = {
 
 const press = async (role: string, name: string) => fireEvent.press(await screen.findByRole(role, { name }));
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
-/** It is followed in the frame after it has been read. */
+/** A link is followed in the frame after it has been read. */
 const receive = (url: string) =>
   act(async () => {
     deviceEvents.url.emit(url);
@@ -236,7 +236,7 @@ test('a link that finds the session timed out waits for the next login', async (
   const { now } = Date;
   let minutes = -60;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
-  // It was set back first, which gives nobody more time.
+  // The clock was set back first, which gives nobody more time.
   await act(() => setAppActivity('inactive'));
   minutes += 20;
   initialUrl.setInitialUrl('tavrin://short/cl?id=7');

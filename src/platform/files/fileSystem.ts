@@ -47,7 +47,7 @@ export const fileSystem: FileSystem = {
   },
   async open(path, mime = '*/*') {
     async function show() {
-      // It may have been removed with its member while it waited for a window to go.
+      // The document may have been removed with its member while it waited for a window to go.
       if (system.isIOS && !(await fs.exists(toPath(path)))) throw new Error('The document is gone');
       await (system.isIOS
         ? BlobUtil.ios.openDocument(toPath(path))

@@ -1,7 +1,7 @@
 import { recordCall } from '../recorder';
 import type { Pinning, PinningOptions } from './types';
 
-/** As iOS does; Android bears more. */
+/** Refuses what iOS refuses. Android bears more. */
 function refuseUnusable(options: PinningOptions): void {
   const hosts = Object.entries(options);
   if (hosts.length === 0) throw new Error('There is nothing to pin');

@@ -5,7 +5,7 @@ import type { TrackingPermission } from './types';
 
 type TrackingModule = Record<'getPermissionsAsync' | 'requestPermissionsAsync', () => Promise<PermissionResponse>>;
 
-// It is linked along with the attribution SDK. A build without it tracks nobody, and has nothing to ask.
+// The module is linked along with the attribution SDK. A build without it tracks nobody, and has nothing to ask.
 const native = Platform.OS === 'ios' ? requireOptionalNativeModule<TrackingModule>('ExpoTrackingTransparency') : null;
 
 export const trackingPermission: TrackingPermission = {

@@ -54,7 +54,7 @@ export function EobDownload<Eob>({ eob, onDismiss, onDownload, visible }: EobDow
       onDismiss={dismiss}
       testID={testId`container`}
       title={content.title}
-      // It has closed by the time at which a document turns out not to open.
+      // The window has closed by the time at which a document turns out not to open.
       visible={visible || hasFailed}
     >
       <Text testID={testId`description`}>{content.description}</Text>

@@ -70,7 +70,7 @@ test('what a hidden question needs does not count, whatever hides it', () => {
   });
   expect([...findHiddenFields(conditionalFields, { adult: 'YES', works: 'YES' })]).toEqual([]);
   expect([...findHiddenFields(conditionalFields, { adult: 'YES', works: 'NO' })]).toEqual(['hours']);
-  // Its question is gone, although the answer is kept.
+  // The question about hours is gone, although the answer is kept.
   expect([...findHiddenFields(conditionalFields, { adult: 'NO', works: 'YES' })]).toEqual(['works', 'hours']);
 });
 

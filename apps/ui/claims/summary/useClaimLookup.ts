@@ -14,7 +14,7 @@ export function useClaimLookup(claimNumber: string | undefined) {
     enabled: claimNumber !== undefined,
     async queryFn({ signal }) {
       const answer = await client.claims.v1.detail.query({ claimId: claimNumber ?? '' }, { signal });
-      // Its details then open without another request.
+      // The claim's details then open without another request.
       queryClient.setQueryData(detail.queryKey({ claimId: getClaimID(answer.claim) }), answer);
       return answer.claim;
     },

@@ -103,7 +103,7 @@ function OpenSheet({
           {
             backgroundColor: tokens.backgroundColor,
             height,
-            // Its color reaches the edge of the screen.
+            // The sheet's color reaches the edge of the screen.
             marginBottom: -bottom,
             maxHeight: height ?? Math.min(maxDynamicContentSize ?? Infinity, windowHeight * MAX_HEIGHT),
             paddingBottom: bottom,

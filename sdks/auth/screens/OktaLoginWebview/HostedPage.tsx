@@ -36,7 +36,7 @@ export function HostedPage({ exits, label, onFailure, onRedirect, params, urlKey
 
   const resolveSource = useEffectEvent(async () => {
     if (!oktaAuthorizationUrl) throw new Error('No identity provider is configured');
-    // It ends by clearing all cookies, and would take this page's with them.
+    // A logout ends by clearing all cookies, and would take this page's with them.
     await afterLogout();
     const { clientId, redirectUri } = loginClient;
     const request = {

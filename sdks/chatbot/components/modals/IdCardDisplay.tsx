@@ -37,7 +37,7 @@ export function IdCardDisplay({ closeModal, modal: { idCard } }: ModalProps & { 
   const { more } = idCard;
   const { top } = useInsets();
 
-  // It opens over the chat, and not as a window or a screen.
+  // The card opens over the chat, and not as a window or a screen.
   const { setAccessibilityFocus } = useAccessibility();
   const card = useRef<HostInstance>(null);
   useEffect(() => setAccessibilityFocus(card).cancel, [setAccessibilityFocus]);

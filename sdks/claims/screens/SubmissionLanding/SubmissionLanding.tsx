@@ -16,7 +16,7 @@ export function OnlineClaimsSubmissionLanding() {
   useFreshSubmission();
 
   switch (firstStep) {
-    // It is opened from elsewhere, too, and begins its claim itself.
+    // This step is opened from elsewhere, too, and begins its claim itself.
     case Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE:
       return <OnlineClaimsSubmissionClaimType />;
     case Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION:

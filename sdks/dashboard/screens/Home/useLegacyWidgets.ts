@@ -1,5 +1,5 @@
 import { anyOf, checkAccess } from '@core/features';
-import { AppUrl, Business } from '@core/models';
+import { AppUrl } from '@core/models';
 import { BenefitsFeatures } from '@sdks/benefits/contract';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
 
@@ -9,7 +9,7 @@ import { useHomeWidgets } from './useHomeWidgets';
 
 /** Which of the older home screen's optional widgets the member gets. */
 export function useLegacyWidgets() {
-  const { features, navigationHandler, state } = useDashboardContextOnly();
+  const { features, hasPlanProgress, navigationHandler } = useDashboardContextOnly();
   const has = (flag: string) => checkAccess(anyOf(flag), [...features.enabledFeatures]);
   const offers = (flag: string, url: AppUrl) => has(flag) && navigationHandler.canLinkTo(url);
 
@@ -19,9 +19,8 @@ export function useLegacyWidgets() {
     marketDecommission: has(DashboardFeatures.MARKET_DECOMMISSION),
     pharmacy: offers(DashboardFeatures.PHARMACY, AppUrl.PHARMACY_LANDING),
     pharmacyUpdates: has(DashboardFeatures.PHARMACY_UPDATES),
-    // The government line tells no progress toward a deductible.
     planProgress:
-      state.memberContext.business === Business.COMMERCIAL &&
+      hasPlanProgress &&
       offers(ChatbotFeatures.BENEFITS, AppUrl.BENEFITS_LANDING) &&
       !has(BenefitsFeatures.BENEFITS_STATIC),
   };

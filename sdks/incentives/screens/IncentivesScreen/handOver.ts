@@ -50,7 +50,7 @@ export async function handOver({ audit, getToken, logger, signal }: HandOver): P
 
     const isReady = await RewardsSdk.initialize(token);
     if (signal.aborted) {
-      // It came up after the screen had gone. A newer hand-over owns it by now, if there is one.
+      // The vendor's SDK came up after the screen had gone. A newer hand-over owns it by now, if there is one.
       if (latest === signal) RewardsSdk.deinitialize();
       return undefined;
     }

@@ -46,7 +46,7 @@ function useValidicSessionBackground() {
   useEffectAsync(
     useCallback(
       async (signal) => {
-        // It could send the health data of the representative who looks at the account.
+        // The vendor's session could send the health data of the representative who looks at the account.
         if (emulation) return;
         await retry({ ...RETRIES, signal }, () => keepSession(signal)).catch((error: unknown) => {
           if (!signal.aborted) logger.debug('useValidicSession error', { error });

@@ -42,7 +42,7 @@ export function useSaveDraftOnChange({ enabled, onSaveDraft, subscribe, unsavedC
         await attempt;
         if (!signal.aborted) unsavedChangesRef.current = false;
       } catch {
-        // It only ends like this when a newer change has taken over, or the screen is gone.
+        // Saving only ends like this when a newer change has taken over, or the screen is gone.
       } finally {
         if (inFlight === attempt) inFlight = undefined;
       }

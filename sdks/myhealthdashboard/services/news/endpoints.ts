@@ -23,7 +23,7 @@ export const newsEndpoints = {
   GET_DENTAL_HEALTH_NEWS_ARTICLE_DETAILS: http.get<DentalArticleResponse>('/dental-news/articles/{articleId}'),
   GET_HEALTH_INTERESTS: http.get<InterestsResponse>('/members/{mbrUid}/health-interests'),
   GET_HEALTH_NEWS_ARTICLE: http.get<ArticleResponse>(`${CONTENT}/articles/{articleId}`),
-  // It reads by a list of ids, which travels in the body.
+  // The call reads by a list of ids, which travels in the body.
   GET_HEALTH_NEWS_ARTICLES: http.post<ArticlesResponse>(`${ENGAGE}/recommendations/contentdetail`, {
     allowedInEmulation: true,
   }),

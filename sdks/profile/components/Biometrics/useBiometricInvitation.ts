@@ -16,7 +16,7 @@ export function useBiometricInvitation(onDone: () => void) {
   return {
     enableButton: {
       loading: context.enablingBiometricLogin,
-      // It stays open while the member is sent to the settings, to be pressed again on their return.
+      // The invitation stays open while the member is sent to the settings, to be pressed again on their return.
       onPress: () => void context.handleBiometricLoginEnable().then(onDone, consoleLog.warn),
       testID: 'biometricInvitation.enableButton',
       title: texts.enable,

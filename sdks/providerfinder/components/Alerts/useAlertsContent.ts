@@ -40,7 +40,7 @@ export function useAlertsContent(
     return [{ content: typeof text === 'string' ? text : withFilledStart(id, text), id }];
   };
 
-  // It counts visits, so it can only stand where there are several.
+  // The text counts visits, so it can only stand where there are several.
   const hasSeveralVisits = visits !== undefined && visits > 1;
   const added = new Set([...alerts, ...staticMessages].filter(isStatic));
   added.delete(AlertId.PA_MORE_THAN_ONE_VISIT_COST_MESSAGE);

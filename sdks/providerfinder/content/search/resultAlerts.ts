@@ -24,7 +24,7 @@ export const resultAlerts = (t: Translate) => ({
       'Buscamos más lejos. Proveedores a menos de ${RDS} millas de ${LOC}: **${CNT}**',
     ),
     chatWithLiveAgent: t('Chat With a Live Agent', 'Chatear con un agente'),
-    // It also stands over what was found farther away.
+    // This title also stands over what was found farther away.
     noResults: t('No Close Matches', 'Sin resultados cercanos'),
   },
 });

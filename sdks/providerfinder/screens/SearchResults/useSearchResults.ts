@@ -56,7 +56,7 @@ export function useSearchResults(options: SearchResultsOptions) {
       if (before) velocity.set(getVelocity(sample, before));
       const end = (goal.get() ?? 0) * fullyOpenScroll;
       const left = Math.abs(y - end);
-      // It is there, or the member has taken hold of it.
+      // The sheet has arrived, or the member has taken hold of it.
       if (left < 1 || left > Math.abs(scrollY.get() - end) + 1) goal.set(undefined);
       previousScroll.set(sample);
       scrollY.set(y);

@@ -37,7 +37,7 @@ export function ImageLink({
   const styles = useStyles('imageLink', overrides);
   // Beside a picture, large text would break its words.
   const hasRoomForImage = !useHasLargeText();
-  // It then says all, since two names that are cut off can look the same.
+  // Without a picture the text is never cut off, since two names that are can look the same.
   const wholeText = hasRoomForImage ? undefined : { numberOfLines: undefined };
   return (
     <View style={styles.container} testID={testID}>

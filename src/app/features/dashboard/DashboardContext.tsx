@@ -27,7 +27,7 @@ function useAssistantChatbot(): DashboardSDKConfig['assistantChatbot'] {
           interventions.subscribe((offer) => {
             if (!offer) return;
             listener(offer);
-            // It is home's now, which would offer it again whenever it opens anew.
+            // Home has the offer now, and would make it again whenever it opens anew.
             interventions.next(undefined);
           }),
       },

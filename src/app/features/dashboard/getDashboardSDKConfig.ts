@@ -17,18 +17,28 @@ import { getPersonalizationService } from './getPersonalizationService';
 
 export function getDashboardSDKConfig(
   businessContext: BusinessContext,
-): Pick<DashboardSDKConfig, 'brandLogo' | 'medicaidRenewalUrl' | 'personalizationService' | 'services'> {
-  const { CareGuide, GenAi, Notifications } = businessContext.forLine({
+): Pick<
+  DashboardSDKConfig,
+  'brandLogo' | 'hasPlanProgress' | 'medicaidRenewalUrl' | 'personalizationService' | 'services'
+> {
+  const { CareGuide, GenAi, hasPlanProgress, Notifications } = businessContext.forLine({
     COMMERCIAL: {
       CareGuide: CommercialCareGuideService,
       GenAi: CommercialGenAiService,
+      hasPlanProgress: true,
       Notifications: CommercialInAppNotificationService,
     },
-    TOLVA: { CareGuide: TolvaCareGuideService, GenAi: TolvaGenAiService, Notifications: TolvaInAppNotificationService },
+    TOLVA: {
+      CareGuide: TolvaCareGuideService,
+      GenAi: TolvaGenAiService,
+      hasPlanProgress: false,
+      Notifications: TolvaInAppNotificationService,
+    },
   });
   const medicaidState = asEnumOrUndefined(TolvaStateCode)(businessContext.state.current.memberContext.state);
   return {
     brandLogo: businessContext.getImage(ImageAsset.BRAND_LOGO),
+    hasPlanProgress,
     medicaidRenewalUrl: medicaidState && renewalPage(medicaidState),
     personalizationService: getPersonalizationService(businessContext),
     services: {

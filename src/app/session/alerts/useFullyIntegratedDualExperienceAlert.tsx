@@ -18,7 +18,7 @@ export function useFullyIntegratedDualExperienceAlert(): void {
   const [answered, answer] = useAnswers();
   const isDismissed = answered.includes(ALERT);
 
-  // It is added again in each new language, until the member dismisses it.
+  // The alert is added again in each new language, until the member dismisses it.
   useEffect(() => {
     if (!isEnabled || isDismissed) return;
     addAlert({

@@ -12,7 +12,7 @@ import { useTavrinContext } from '../../state';
 
 /** Without large text. */
 const CHAT_ENTRY_HEIGHT = 56;
-/** It stays on the screen, and must leave room for the page. */
+/** The button stays on the screen, and must leave room for the page. */
 const MAX_TEXT_SCALE = 1.5;
 
 function useHasChatEntry(): boolean {

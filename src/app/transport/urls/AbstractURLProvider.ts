@@ -14,7 +14,7 @@ export interface URLProviderHost extends TransportHost {
   getAppConfig(): AppConfig;
 }
 
-/** They open in the system browser, where no session follows and no app frames them. */
+/** These pages open in the system browser, where no session follows and no app frames them. */
 const OUTSIDE_PAGES = new Set<string>([
   ClaimsUrlConfig.NON_KVRS_CLAIM_SUBMISSION_REQUIREMENTS,
   ClaimsUrlConfig.NON_KVRS_MEDICAL_FORM,

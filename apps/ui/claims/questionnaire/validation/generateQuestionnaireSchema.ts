@@ -38,7 +38,7 @@ export function generateQuestionnaireSchema(groups: readonly NormalizedGroup[], 
       conditionalFields.push({ conditions, fieldId: field.id });
     }
     for (const nested of group.nestedGroups ?? []) {
-      // It stands below the question that shows it, and goes with it.
+      // A nested group stands below the question that shows it, and goes with it.
       const trigger = findTrigger(group, nested);
       addGroup(nested, trigger ? [...outer, trigger] : outer);
     }
