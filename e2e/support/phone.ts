@@ -39,6 +39,12 @@ function answerQuestionsAhead() {
   });
 }
 
+/** Playwright describes whatever is logged, and the tests only look at warnings and errors. */
+function muteDetails() {
+  const ignore = () => {};
+  Object.assign(console, { debug: ignore, info: ignore, log: ignore });
+}
+
 /** On a phone a press outside a field leaves the cursor where it is. */
 function keepCursor() {
   const FIELDS = 'input, textarea, [contenteditable]';
@@ -89,6 +95,7 @@ export async function launchPhone(
   context.setDefaultTimeout(PATIENCE_MS);
   await context.addInitScript(removeWhatPhonesLack);
   await context.addInitScript(answerQuestionsAhead);
+  await context.addInitScript(muteDetails);
   await context.addInitScript(keepCursor);
   await context.addInitScript(keepPresses);
   await context.addInitScript(watchActivity);

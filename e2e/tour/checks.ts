@@ -61,11 +61,24 @@ const AXE_OPTIONS = {
   selectors: false,
 };
 
-export async function findBarriers(page: Page): Promise<string[]> {
+/** What another language can change. The other rules take most of the tour's time, and would find the same again. */
+const RULES_OF_NAMES = [
+  'aria-command-name',
+  'aria-input-field-name',
+  'aria-toggle-field-name',
+  'button-name',
+  'image-alt',
+  'label',
+  'label-content-name-mismatch',
+  'link-name',
+];
+
+export async function findBarriers(page: Page, rules: 'all' | 'names' = 'all'): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ url: '/__sandbox/axe.js' });
   // The builder would ask the page six times over for every check.
+  const options = rules === 'all' ? AXE_OPTIONS : { ...AXE_OPTIONS, runOnly: RULES_OF_NAMES };
   const { violations } = await page.evaluate<Awaited<ReturnType<AxeBuilder['analyze']>>>(
-    `axe.run(${JSON.stringify(AXE_OPTIONS)})`,
+    `axe.run(${JSON.stringify(options)})`,
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')

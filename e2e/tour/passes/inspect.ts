@@ -39,7 +39,7 @@ export async function readIn(language: Language, walker: Walker): Promise<void> 
   await walker.start({ language, prepare: ({ page }) => watchErrors(page, walk, (error) => walker.report('', error)) });
   const stops = await inspect(walker, async () => [
     ...(await findErrorsShown(walker.page)),
-    ...(await findBarriers(walker.page)),
+    ...(await findBarriers(walker.page, language === 'EN' ? 'all' : 'names')),
     ...(await findUntouchableScrolls(walker.page)),
     ...(await walker.page.evaluate(findInSystemStrips, SAFE_AREA)),
     // Both languages give their controls the same names.
