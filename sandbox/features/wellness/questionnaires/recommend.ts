@@ -51,8 +51,9 @@ export function recommend(
   const chose = (linkId: string, code: string) =>
     answers.get(linkId)?.some(({ valueCoding }) => valueCoding?.code === code) ?? false;
 
-  const needsDoctor =
-    chose('symptoms', 'FEVER') || chose('better', 'N') || chose('falls', 'Y') || chose('health', 'POOR');
+  // Whatever somebody has who is just home from the hospital, a doctor should hear of it.
+  const hasSymptoms = ['FEVER', 'PAIN', 'OTHER'].some((code) => chose('symptoms', code));
+  const needsDoctor = hasSymptoms || chose('better', 'N') || chose('falls', 'Y') || chose('health', 'POOR');
   if (needsDoctor) return { respCd: '000', signals: { assessments: [callDoctor(call)] } };
 
   const assessments: (RecommendedAssessment | false)[] =

@@ -62,6 +62,8 @@ test.each([
 
 test.each([
   ['symptoms', 'FEVER', /^Call your doctor today/],
+  ['symptoms', 'OTHER', /^Call your doctor today/],
+  ['symptoms', 'NONE', /^Small steps keep you well/],
   ['better', 'N', /^Call your doctor today/],
   ['better', 'Y', /^Small steps keep you well/],
 ])('whoever comes home from the hospital and answers %s with %s first reads %s', async (linkId, code, expected) => {
