@@ -39,6 +39,7 @@ test.each<[Partial<ObservationWire>, spoken: string, verdict: string | null, has
   [{ interpretation: null, value: '5.7' }, 'Hemoglobin A1c: 5.7 %', 'High', true],
   [{ interpretation: 'L', value: '0' }, 'Hemoglobin A1c: 0 %', 'Low', true],
   [{ interpretation: null, range: null, value: '5' }, 'Hemoglobin A1c: 5 %', null, false],
+  [{ interpretation: null, value: '>500' }, 'Hemoglobin A1c: >500 %', 'High', false],
   [{ interpretation: null, unit: null, value: '1:160' }, 'Hemoglobin A1c: 1:160', null, false],
   [{ interpretation: null, unit: null, value: 'not APPLICABLE' }, 'Hemoglobin A1c: N/A', null, false],
   [{ interpretation: 'N', value: null }, 'Hemoglobin A1c: N/A', null, false],
@@ -48,7 +49,7 @@ test.each<[Partial<ObservationWire>, spoken: string, verdict: string | null, has
   expect(screen.queryByTestId('myHealthRecords.observation.interpretation')?.props.children ?? null).toBe(verdict);
   expect(screen.queryAllByTestId('myHealthRecords.observation.pointer')).toHaveLength(hasPointer ? 1 : 0);
   expect(screen.queryAllByTestId('myHealthRecords.labResults.graphIcon')).toHaveLength(
-    typeof wire.value === 'string' && /^[\d.]+$/.test(wire.value) ? 1 : 0,
+    typeof wire.value === 'string' && /^>?[\d.]+$/.test(wire.value) ? 1 : 0,
   );
 });
 

@@ -5,6 +5,7 @@ import { Icon } from '@core/models';
 import { renderIcon, Touchable } from '@ui';
 
 import { useMyHealthRecordsContextOnly } from '../../MyHealthRecordsContext';
+import { readBound } from '../../services/adapters/readNumber';
 import type { Observation } from '../../services/types';
 import { MY_HEALTH_RECORDS_TAGS } from '../../tags';
 import { useLabResultsContext } from './LabResultsContext';
@@ -12,7 +13,7 @@ import { useCanChangeFavorites } from './useCanChangeFavorites';
 
 const { ACTIONS } = MY_HEALTH_RECORDS_TAGS;
 
-/** The heart and the way to the result's history. Only a number has them. */
+/** The heart and the way to the result's history. Only what a graph can show has them, also beyond the instrument's reach. */
 export function LabResultsIconContainer({ observation }: { observation: Observation }) {
   const {
     content: { labResults: content },
@@ -23,7 +24,7 @@ export function LabResultsIconContainer({ observation }: { observation: Observat
   const actions = useLabResultsContext();
   const canChangeFavorites = useCanChangeFavorites();
   const { favorite, name, value } = observation;
-  if (!actions || typeof value !== 'number') return null;
+  if (!actions || !readBound(value)) return null;
 
   const onFavoritePress = () => {
     metrics.trackAction(ACTIONS.LAB_RESULTS_FAVORITE_ICON);
