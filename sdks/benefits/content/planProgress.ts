@@ -132,6 +132,10 @@ export const planProgress = (t: Translate) => {
         'Used up. You pay the full cost from here.',
         'Agotado. A partir de aquí, usted paga el costo completo.',
       ),
+      usedUpBeforeCarryover: t(
+        'Used up. From here your carryover pays.',
+        'Agotado. A partir de aquí, se usa su monto transferido.',
+      ),
       benefitOptionNamesMap: codeMap({
         'All Networks': t('In and Out of Network', 'Dentro y fuera de la red'),
         'In Network': t('In Network', 'Dentro de la red'),

@@ -20,7 +20,8 @@ function LimitReached({ tracker }: { tracker: Tracker }) {
   } = useBenefitsContextOnly();
   const { benefitCode, familyLimitReached, spent, total } = tracker;
   if (!familyLimitReached && (total <= 0 || spent < total)) return null;
-  if (PLAN_MAXIMUMS.includes(benefitCode)) return <Text bodySmall>{content.usedUp}</Text>;
+  if (PLAN_MAXIMUMS.includes(benefitCode))
+    return <Text bodySmall>{tracker.hasCarryover ? content.usedUpBeforeCarryover : content.usedUp}</Text>;
   return (
     <View style={styles.familyLimitReachedContainer}>
       {getIcon(Icon.OK, { style: styles.tick })}

@@ -57,6 +57,25 @@ test.each([
   expect(trackersOf(limits, junior, twins).map((tracker) => tracker.spent)).toEqual(spent);
 });
 
+test.each([
+  ['400', true],
+  ['0', false],
+])('a used-up annual maximum with a carryover of %s is followed by it: %s', (left, hasCarryover) => {
+  const benefit = (benefitCd: string, costShare: WireProgressCostShare) => ({
+    benefitCd,
+    groups: [{ coverageLevel: [{ members: [{ networks: [{ costShare: [costShare] }] }] }] }],
+  });
+  const { planProgress } = adapter.transformResponse({
+    ddsPlanProgressReply: {
+      benefit: [
+        benefit('Annual Maximum', limit('1500', '1500', '0')),
+        benefit('Carry Over Maximum', limit('1000', '0', left)),
+      ],
+    },
+  });
+  expect(getTrackers(planProgress.benefits, [], family)[0]?.trackers).toMatchObject([{ hasCarryover }]);
+});
+
 test('the family sees whose figures are whose', () => {
   const limits = [limit('1500', '1', '', '10'), limit('1500', '2', '', '30')];
   expect(trackersOf(limits).map(({ memberName }) => memberName)).toEqual([

@@ -7,6 +7,8 @@ import { areEqualStrings } from '../../utils/costShares/lookups';
 /** One amount to meet: a network's limit for the family or for one member. */
 export interface Tracker extends AccumulatorProgress {
   familyLimitReached: boolean;
+  /** Money of earlier years is left for when the plan has paid its most. */
+  hasCarryover: boolean;
   isFamily: boolean;
   isOutOfNetwork: boolean;
   memberName?: string;
@@ -48,6 +50,9 @@ function getAmounts(
 export function getTrackers(benefits: BenefitProgress[], members: PlanProgressMember[], user: SelectedUser) {
   const ownCode = user.userId ? findOwnCode(benefits, members, user) : undefined;
   const nameOf = namesAmong(members);
+  const carryovers = benefits
+    .filter(({ benefitCode }) => benefitCode.code === String(Benefits.BenefitCode.CARRYOVER_MAXIMUM))
+    .flatMap(({ networks }) => networks.flatMap(({ costShare }) => costShare));
   const rank = ({ isFamily, isOutOfNetwork }: Tracker) =>
     Number(isFamily === Boolean(user.userId)) * 2 + Number(isOutOfNetwork);
 
@@ -61,6 +66,9 @@ export function getTrackers(benefits: BenefitProgress[], members: PlanProgressMe
             ...accumulator,
             ...getAmounts(accumulator, familyLimitReached),
             familyLimitReached,
+            hasCarryover:
+              benefit.benefitCode.code === 'annual maximum' &&
+              carryovers.some(({ memberCode, remaining }) => memberCode === accumulator.memberCode && remaining > 0),
             isFamily: areEqualStrings(costShareCode, Benefits.CostShareCoverageCode.FAMILY),
             isOutOfNetwork: Benefits.outOfNetworkCodes.has(benefitOption.code),
             memberName: member && nameOf(member),
