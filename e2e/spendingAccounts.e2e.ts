@@ -25,8 +25,8 @@ test('a member looks at her accounts, current and past, each shown by what is kn
     /Plan year starts/,
     /Today/,
     /Last day to spend/,
-    /Last day to submit claims/,
     /Grace period ends/,
+    /Last day to submit claims/,
   ]);
   await app.press('What do these terms mean?');
   await app.sees('The money that you can still spend.');

@@ -1,6 +1,7 @@
 import { webviewPages } from '@app/browser/webviewConfig';
 import { Features } from '@core/features';
 import { Benefits, Business, Claims } from '@core/models';
+import { medicalServices, priceOf } from '@sdks/benefits/mocks/catalog';
 import { endpoints as benefits } from '@sdks/benefits/services/endpoints';
 import { defaultContent } from '@sdks/claims/content';
 import { ClaimsFeatures } from '@sdks/claims/contract';
@@ -65,6 +66,15 @@ test('what a family has paid toward its deductible is what its claims say', asyn
     inFinder.map(({ [label]: limit }) => Number(limit?.spent?.replace(',', '')));
   expect(spent(MemberPlanProgressLabel.FAM_DEDUCTIBLE_IN)[0]).toBeCloseTo(paid(true));
   expect(spent(MemberPlanProgressLabel.IND_DEDUCTIBLE_IN).reduce((sum, own) => sum + own)).toBeCloseTo(paid(true));
+});
+
+test('an emergency costs the same outside the network, as the law wants it', () => {
+  const say = (english: string) => english;
+  const { EMERGENCY_CARE_VISITS } = Benefits.BenefitsNlpCategoryKey;
+  const emergencies = medicalServices(say).filter(({ category }) => category === EMERGENCY_CARE_VISITS);
+  expect(emergencies.map((service) => priceOf(service, 'OON', say))).toEqual(
+    emergencies.map((service) => priceOf(service, 'INN', say)),
+  );
 });
 
 test('no two plans of a member are in force under one key, or one would open the other’s benefits', () => {

@@ -188,6 +188,10 @@ export function contractsOf(member: Member): WireContract[] {
   return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];
 }
 
+/** Medicare's plans have limits of their own for drugs. */
+export const hasOwnDrugLimits = (member: Member) =>
+  contractsOf(member).some(({ planIndicators = [] }) => planIndicators.includes(PlanIndicator.MEDICARE_ADVANTAGE));
+
 /** An employer plan's name ends in its deductible. */
 export function limitsOf({ planName }: Member): Limits {
   const deductible = Number(/\d+$/.exec(planName)?.[0] ?? 250);

@@ -22,7 +22,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { household } from '../../members';
 import { claimsFor, countsThisYear, spendingOf } from '../claims/claimRecords';
-import { CHILDREN_ONLY_VISION, contractOf, coverageOf, limitsOf } from './contracts';
+import { CHILDREN_ONLY_VISION, contractOf, coverageOf, hasOwnDrugLimits, limitsOf } from './contracts';
 import { isDental } from './services';
 
 const VISION_SERVICES: VisionService[] = ['exam', 'frames'];
@@ -36,6 +36,7 @@ function ledgerOf(call: Call): Ledger {
   coverageOf(call);
   const { account } = call;
   return {
+    isMedicare: hasOwnDrugLimits(account),
     limits: limitsOf(account),
     people: household(account),
     selectedMbrUid: selectedOf(call)?.mbrUid,
@@ -95,6 +96,5 @@ export const summaryOperations = {
     (call.params.isDDS === 'Y' ? dentalProgress : medicalProgress)(ledgerOf(call), call.say),
   GET_NSS_PLAN_PROGRESS: (call: Call) => medicalProgress(ledgerOf(call), call.say),
   GET_PHARMACY_PLAN_PROGRESS: (call: Call) => pharmacyProgress(ledgerOf(call), call.say),
-  GET_PLAN_LEVEL_INFORMATION: (call: Call) =>
-    planLevels(ledgerOf(call), call.say, call.account.traits.includes('medicare')),
+  GET_PLAN_LEVEL_INFORMATION: (call: Call) => planLevels(ledgerOf(call), call.say),
 };

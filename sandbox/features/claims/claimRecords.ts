@@ -8,7 +8,7 @@ import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
 import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
-import { contractsOf, coveragesFor, limitsOf } from '../benefits/contracts';
+import { contractsOf, coveragesFor, hasOwnDrugLimits, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
 import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
@@ -129,12 +129,13 @@ const KINDS: Record<SpendingArea, Claims.ClaimTypeCode[]> = {
 
 /** What someone has paid toward the year's limits, as the claims themselves say. */
 export function spendingOf(account: Account, mbrUid: string, area: SpendingArea): Spending {
+  const kinds = area === 'medical' && hasOwnDrugLimits(account) ? [Kind.MEDICAL] : KINDS[area];
   const counted = claimsOnPlan(account).filter(
     (claim) =>
       claim.patient.mbrUid === mbrUid &&
       countsThisYear(claim) &&
       claim.status !== Status.DENIED &&
-      KINDS[area].includes(claim.kind) &&
+      kinds.includes(claim.kind) &&
       Boolean(claim.isOutOfNetwork) === (area === 'outOfNetwork'),
   );
   const { coinsuranceAmt, copayAmt, deductibleAmt, paidAmt } = totalOf(counted);

@@ -1,6 +1,6 @@
 import { EXAM_DAYS_AGO } from '@app/features/engagement/mocks/rewards';
 import { Claims } from '@core/models';
-import { DRUG_COPAYS, dentalServices, medicalServices } from '@sdks/benefits/mocks/catalog';
+import { DRUG_COPAYS, dentalServices, hasOwnCost, medicalServices } from '@sdks/benefits/mocks/catalog';
 import { EYE_EXAM_COPAY } from '@sdks/benefits/mocks/vision';
 import { SENSITIVE_PROVIDER_NAME } from '@sdks/claims/contract';
 
@@ -52,8 +52,9 @@ function shareOf(benefit?: string, isOutOfNetwork = false): Line['share'] {
   if (!benefit) return undefined;
   const service = BENEFITS.find(({ id }) => id === benefit);
   if (!service) throw new Error(`No benefit is called ${benefit}`);
-  if (!isOutOfNetwork && service.copay !== undefined) return { copay: service.copay };
-  const percent = isOutOfNetwork ? service.outOfNetwork : service.coinsurance;
+  const isOutside = hasOwnCost(service, isOutOfNetwork ? 'OON' : 'INN');
+  if (!isOutside && service.copay !== undefined) return { copay: service.copay };
+  const percent = isOutside ? service.outOfNetwork : service.coinsurance;
   return percent ? { coinsurance: percent / 100 } : undefined;
 }
 

@@ -8,7 +8,6 @@ import { directoryFor } from '../providerFinder/directory/directory';
 import { card, cardsNearby, type Markup, type PortalPage, type Visitor, withLinks } from './cards';
 import type { Say } from './language';
 
-const DAYS_SUPPLIED = 30;
 /** The medicines that are taken for a while only. */
 const SHORT_COURSE = /^Amoxi/;
 
@@ -35,9 +34,8 @@ const supplyLeft =
     const { daysAgo, lines } = claim;
     if (lines.some(({ text: [name] }) => SHORT_COURSE.test(name)))
       return say(`Filled on ${formatDate(serviceDate(claim))}`, `Surtida el ${formatDate(serviceDate(claim))}`);
-    return daysAgo < DAYS_SUPPLIED
-      ? say(`${DAYS_SUPPLIED - daysAgo} days left`, `Le quedan ${DAYS_SUPPLIED - daysAgo} días`)
-      : say('Ready to refill', 'Lista para reponer');
+    const left = (lines[0]?.fill?.days ?? 0) - daysAgo;
+    return left > 0 ? say(`${left} days left`, `Le quedan ${left} días`) : say('Ready to refill', 'Lista para reponer');
   };
 
 const pharmacy = (visitor: Visitor, say: Say): PortalPage => ({

@@ -49,12 +49,13 @@ const HEALTH_FSA: DemoAccount['type'] = [
 ];
 
 const FAMILY_ACCOUNTS: DemoAccount[] = [
-  { id: 'fsa', type: HEALTH_FSA, period: THIS_YEAR, election: 2750, rollover: 180, hasTransactions: true },
+  { id: 'fsa', type: HEALTH_FSA, period: THIS_YEAR, election: 2750, hasTransactions: true },
   {
     id: 'hra',
     type: [SpendingAccountType.Hra, 'Health reimbursement arrangement', 'Cuenta de reembolso de gastos médicos'],
     period: THIS_YEAR,
-    election: 600,
+    election: 420,
+    rollover: 180,
     unknown: ['spent'],
   },
   {
@@ -93,7 +94,9 @@ const SINGLE_ACCOUNT: DemoAccount[] = [
     id: 'hsa',
     type: [SpendingAccountType.Hsa, 'Health savings account', 'Cuenta de ahorros para la salud'],
     period: { start: LAST_YEAR.start, end: THIS_YEAR.end },
-    election: 6400,
+    // The most that the law allows for one person.
+    election: 4400,
+    rollover: 2000,
     hasTransactions: true,
     institution: 'Foundry Trust Bank',
     investment: 4120.35,
@@ -136,14 +139,17 @@ export function toRecord(demo: DemoAccount, { account, say }: Pick<Call, 'accoun
     distributions: { totalYtdDistributions: isKnown('spent') ? spentOf(thisYear) : undefined },
     effectivePeriod: { start: dayFromNow(period.start), end: dayFromNow(period.end) },
     financialInstitution: demo.institution ? { code: 'BANK', display: demo.institution } : undefined,
-    timelines: isIntegrated
-      ? {
-          planStartDate: dayFromNow(period.start),
-          spendingDeadlineDate: dayFromNow(period.end),
-          submitClaimDeadlineDate: dayFromNow(period.end + 60),
-          gracePeriodEndDate: dayFromNow(period.end + 75),
-        }
-      : undefined,
+    // Savings have no deadline.
+    timelines:
+      isIntegrated && code !== SpendingAccountType.Hsa
+        ? {
+            planStartDate: dayFromNow(period.start),
+            spendingDeadlineDate: dayFromNow(period.end),
+            submitClaimDeadlineDate: dayFromNow(period.end + 90),
+            // An account either lets money over into the next year or gives more time to spend it.
+            gracePeriodEndDate: demo.rollover ? undefined : dayFromNow(period.end + 75),
+          }
+        : undefined,
     supportingInfo: {
       carveoutContent: { vendorDisplay: partner },
       vendorIntegration: {

@@ -16,6 +16,8 @@ export interface CatalogueService {
   coinsurance?: number;
   /** The coinsurance out of network, where it is covered there. */
   outOfNetwork?: number;
+  /** By law it costs the same wherever the member is taken. */
+  isEmergency?: boolean;
   needsApproval?: boolean;
   /** A coinsurance on top of the copay, which takes its place from some visit on. */
   tiers?: { early: number; fromVisit: number; later: number };
@@ -88,7 +90,7 @@ export function medicalServices(say: Say): CatalogueService[] {
     }),
     emergency('emergency-room', say('Emergency Room', 'Sala de emergencias'), [outpatient], {
       copay: 250,
-      outOfNetwork: 20,
+      isEmergency: true,
     }),
     emergency('ambulance', say('Ambulance', 'Ambulancia'), [say('Ground or Air', 'Terrestre o aérea')], {
       coinsurance: 20,
@@ -139,16 +141,24 @@ export function dentalServices(say: Say): CatalogueService[] {
   ];
 }
 
+/** Whether the member's cost outside the network is a coinsurance of its own. */
+export const hasOwnCost = ({ isEmergency }: CatalogueService, network: 'INN' | 'OON') =>
+  network === 'OON' && !isEmergency;
+
 /** What the member pays in one network, as the flat answers word it. */
 export function priceOf(service: CatalogueService, network: 'INN' | 'OON', say: Say): { name: string; value: string } {
-  if (network === 'INN' && service.copay !== undefined)
-    return { name: say('Copay', 'Copago'), value: `$${service.copay}` };
-  const percent = network === 'INN' ? service.coinsurance : service.outOfNetwork;
+  const isOutside = hasOwnCost(service, network);
+  if (!isOutside && service.copay !== undefined) return { name: say('Copay', 'Copago'), value: `$${service.copay}` };
+  const percent = isOutside ? service.outOfNetwork : service.coinsurance;
   return {
     name: say('Coinsurance', 'Coseguro'),
     value: percent === undefined ? Benefits.CostShareValues.NOT_COVERED : `${percent}%`,
   };
 }
+
+/** What is shared by percentage first counts toward the year's deductible. */
+export const isAfterDeductible = (service: CatalogueService, network: 'INN' | 'OON') =>
+  Boolean(hasOwnCost(service, network) ? service.outOfNetwork : service.copay === undefined && service.coinsurance);
 
 export const networkName = (network: 'INN' | 'OON', say: Say) =>
   network === 'INN' ? say('In Network', 'Dentro de la red') : say('Out of Network', 'Fuera de la red');

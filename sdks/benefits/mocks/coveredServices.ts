@@ -8,7 +8,7 @@ import type {
   WireServiceLimit,
   WireSituation,
 } from '../services/wire';
-import { type CatalogueService, medicalServices } from './catalog';
+import { type CatalogueService, hasOwnCost, medicalServices } from './catalog';
 import type { Say } from './plan';
 
 const notCovered: WireCostShare = {};
@@ -41,7 +41,9 @@ function situationOf(service: CatalogueService, desc: string, say: Say): WireSit
   const inNetwork = tiers.flatMap(({ coinsurance, range }) =>
     [share, ...coinsurance].map((costShare) => ({ ...costShare, ...range })),
   );
-  const outOfNetwork = tiers.map(({ range }) => ({ ...percent(service.outOfNetwork), ...range }));
+  const outOfNetwork = hasOwnCost(service, 'OON')
+    ? tiers.map(({ range }) => ({ ...percent(service.outOfNetwork), ...range }))
+    : inNetwork;
   return {
     desc,
     networks: [

@@ -10,7 +10,15 @@ import type {
   WireNssItem,
   WireRetireeService,
 } from '../services/wire';
-import { type CatalogueService, dentalServices, medicalServices, networkName, priceOf } from './catalog';
+import {
+  type CatalogueService,
+  dentalServices,
+  hasOwnCost,
+  isAfterDeductible,
+  medicalServices,
+  networkName,
+  priceOf,
+} from './catalog';
 import { planYear, type Say } from './plan';
 import type { Limits } from './progress';
 
@@ -88,7 +96,7 @@ function nssItems(service: CatalogueService, say: Say): WireNssItem[] {
         : { value: String(service.copay), valueType: BenefitValueType.DOLLAR };
     return [
       { ...item, ...inNetwork, networkType: 'INN' },
-      { ...item, ...percent(service.outOfNetwork), networkType: 'OON' },
+      { ...item, ...(hasOwnCost(service, 'OON') ? percent(service.outOfNetwork) : inNetwork), networkType: 'OON' },
     ];
   });
 }
@@ -141,7 +149,7 @@ function retireeService(service: CatalogueService, say: Say): WireRetireeService
       costshares: [
         { type: name, value: value.replace(Benefits.CostShareValues.NOT_COVERED, say('Not covered', 'Sin cobertura')) },
       ],
-      deductibleApplies: code === 'INN' ? 'N' : 'Y',
+      deductibleApplies: isAfterDeductible(service, code) ? 'Y' : 'N',
       precertRequired: service.needsApproval ? 'Y' : 'N',
       type: networkName(code, say),
     };

@@ -12,7 +12,7 @@ export interface Limits {
   outOfPocket: number;
 }
 
-/** Pharmacy copays count toward the medical limits too. */
+/** Pharmacy copays count toward the medical limits too, except Medicare's. */
 export type SpendingArea = 'dental' | 'medical' | 'outOfNetwork' | 'pharmacy';
 
 /** What someone has paid so far toward the year's limits, and the plan for them. */
@@ -23,6 +23,8 @@ export interface Spending {
 }
 
 export interface Ledger {
+  /** Has limits of its own for drugs. */
+  isMedicare?: boolean;
   limits: Limits;
   people: PlanPerson[];
   /** Without one, the figures are the whole family's. */
@@ -94,7 +96,7 @@ export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse 
       contractCd: '4K2P',
       coveredBenefits: [
         { desc: say('Medical', 'Atención médica') },
-        { appliesTo: [OUT_OF_POCKET_MAXIMUM], desc: say('Pharmacy', 'Farmacia') },
+        ...(ledger.isMedicare ? [] : [{ appliesTo: [OUT_OF_POCKET_MAXIMUM], desc: say('Pharmacy', 'Farmacia') }]),
       ],
       member: membersOf(ledger.people),
       planAtGlance: {
@@ -107,11 +109,12 @@ export function medicalProgress(ledger: Ledger, say: Say): PlanProgressResponse 
   };
 }
 
+/** The copays are due from the first prescription on, so there is no deductible. */
 export function pharmacyProgress(ledger: Ledger, say: Say): PlanProgressResponse {
   return {
     planProgressReply: {
       benefit: [
-        { cd: 'Deductible', network: [network(ledger, 'INN', 250, ['pharmacy', 'deductible'], say)] },
+        { cd: 'Deductible', network: [network(ledger, 'INN', 0, ['pharmacy', 'deductible'], say)] },
         { cd: 'OutOfPocketMax', network: [network(ledger, 'INN', 2000, ['pharmacy', 'outOfPocket'], say)] },
       ],
       coveredBenefits: [{ desc: say('Pharmacy', 'Farmacia') }],
@@ -139,8 +142,8 @@ export function dentalProgress(ledger: Ledger, say: Say): PlanProgressResponse {
   };
 }
 
-export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false): PlanLevelInformation {
-  const { limits, people } = ledger;
+export function planLevels(ledger: Ledger, say: Say): PlanLevelInformation {
+  const { isMedicare, limits, people } = ledger;
   const level = (benefitCode: string, name: string, description: string, limit: number, paid: number): PlanLevel => ({
     accumulator: {
       accumulatedAmount: Math.min(paid, limit),
@@ -153,18 +156,6 @@ export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false
     name,
   });
   const levelsOf = (payers: PlanPerson[], times: number): MemberPlanLevels => ({
-    additionalLevels: [
-      level(
-        'pharmacydeductible',
-        say('Pharmacy Deductible', 'Deducible de farmacia'),
-        say(
-          'What you pay for brand-name drugs before your plan starts to pay.',
-          'Lo que usted paga por medicamentos de marca antes de que su plan empiece a pagar.',
-        ),
-        250 * times,
-        spentBy(ledger, payers, ['pharmacy', 'deductible']),
-      ),
-    ],
     levels: [
       level(
         DEDUCTIBLE,
@@ -193,7 +184,7 @@ export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false
       { benefitCode: { code: DEDUCTIBLE }, costShareIncludes: [say('Medical', 'Atención médica')] },
       {
         benefitCode: { code: OUT_OF_POCKET_MAXIMUM },
-        costShareIncludes: [say('Medical', 'Atención médica'), say('Pharmacy', 'Farmacia')],
+        costShareIncludes: [say('Medical', 'Atención médica'), ...(isMedicare ? [] : [say('Pharmacy', 'Farmacia')])],
       },
     ],
     planLevels: {
@@ -203,7 +194,7 @@ export function planLevels(ledger: Ledger, say: Say, hasQuarterlyMaximum = false
         [FAMILY_CODE]: levelsOf(people, Math.min(people.length, 2)),
       },
     },
-    quarterlyOutOfPocket: hasQuarterlyMaximum
+    quarterlyOutOfPocket: isMedicare
       ? level(
           'quarterlyoutofpocket',
           say('Quarterly Maximum', 'Máximo trimestral'),

@@ -2,7 +2,7 @@ import { matchesSearch } from '@core/format';
 
 import type { NlpBenefitDetails, NlpDetailsNetwork } from '../services/types';
 import type { NlpSummaryResponse } from '../services/wire';
-import { type CatalogueService, medicalServices, networkName, priceOf } from './catalog';
+import { type CatalogueService, isAfterDeductible, medicalServices, networkName, priceOf } from './catalog';
 import type { Say } from './plan';
 
 const networks = ['INN', 'OON'] as const;
@@ -38,7 +38,7 @@ export function searchResults(keyword: string, say: Say): NlpSummaryResponse {
 }
 
 export function searchDetails(service: CatalogueService, say: Say): NlpBenefitDetails {
-  const { copay, group, name, needsApproval = false, visits } = service;
+  const { group, name, needsApproval = false, visits } = service;
   const count = (number: number) =>
     number === 1 ? say('1 visit', '1 visita') : say(`${number} visits`, `${number} visitas`);
   const serviceLimits = visits && [
@@ -54,8 +54,7 @@ export function searchDetails(service: CatalogueService, say: Say): NlpBenefitDe
   ];
   const detailsOf = (code: 'INN' | 'OON'): NlpDetailsNetwork => ({
     ...networkOf(service, code, say),
-    deductibleDescription:
-      code === 'INN' && (copay !== undefined || service.coinsurance === 0) ? 'No' : say('Yes', 'Sí'),
+    deductibleDescription: isAfterDeductible(service, code) ? say('Yes', 'Sí') : 'No',
     isPriorAuthorizationRequired: needsApproval,
     serviceLimits,
   });
