@@ -101,8 +101,8 @@ function benefits(call: Call): Answer {
               page(say('Out of network', 'Fuera de la red'), 'outOfNetwork'),
             ],
             planSummaryDesc: say(
-              'Preventive care is covered at no cost, also before you reach your deductible.',
-              'La atención preventiva no tiene costo, tampoco antes de alcanzar su deducible.',
+              'Preventive care in your network costs you nothing, also before you reach your deductible.',
+              'La atención preventiva dentro de su red no tiene costo, tampoco antes de alcanzar su deducible.',
             ),
             planSummaryTag: say('Good to know', 'Conviene saberlo'),
           },
@@ -432,7 +432,12 @@ const topics: Topic[] = [
   },
   { value: 'words', label: ['Explain insurance terms', 'Explicar términos'], words: /\bterm|término/i, answer: words },
   { value: 'call-back', label: ['Arrange a call', 'Programar una llamada'], words: /\bcall|llam/i, answer: offerCalls },
-  { value: 'medicines', label: ['Ask about medicines', 'Medicamentos'], words: /medic|drug/i, answer: medicines },
+  {
+    value: 'medicines',
+    label: ['Ask about medicines', 'Medicamentos'],
+    words: /medic(in|am|ation)|drug|prescri|receta/i,
+    answer: medicines,
+  },
   {
     value: 'phone',
     label: ['Change my phone number', 'Cambiar mi teléfono'],
@@ -508,8 +513,8 @@ export async function answerTo(call: Call, text: string, value: string): Promise
   if (chosen.length > 0) {
     const copay = `$${DRUG_COPAYS.generic}`;
     const price = say(
-      `${copay} each for 30 days, at any pharmacy.`,
-      `${copay} cada uno para 30 días, en cualquier farmacia.`,
+      `${copay} each for 30 days, at a pharmacy in your network.`,
+      `${copay} cada uno para 30 días, en una farmacia de su red.`,
     );
     return { uiBlocks: [says(`${chosen.join(', ')}: ${price}`)] };
   }

@@ -5,8 +5,8 @@ import { ownUrl } from '@platform/settings';
 
 const statusDescriptions = (t: Translate) => ({
   [ClaimStatus.Approved]: t(
-    'We have processed this claim, and your plan covers it. The amounts below are final.',
-    'Procesamos esta reclamación y su plan la cubre. Los montos de abajo son definitivos.',
+    'We have processed this claim, and your plan covers it. What you pay is below.',
+    'Procesamos esta reclamación y su plan la cubre. Abajo está lo que usted paga.',
   ),
   [ClaimStatus.Denied]: t(
     'Your plan does not cover this claim. The reasons are below, with what you can do about it.',

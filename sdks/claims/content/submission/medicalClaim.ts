@@ -87,7 +87,10 @@ function tooltips(t: Translate) {
     ),
     serviceDate: tip(
       label.dateService,
-      t('The date on the bill, not the day you paid.', 'La fecha de la factura, no el día en que pagó.'),
+      t(
+        'The day the care was given, not the day of the bill or of your payment.',
+        'El día en que se prestó la atención, no el de la factura ni el del pago.',
+      ),
     ),
     serviceLocation: tip(
       label.serviceLocation,

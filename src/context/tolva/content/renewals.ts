@@ -18,8 +18,8 @@ const callUs = (t: Translate, number: string, tty: string, tag = ACTIONS.RENEWAL
 export const renewals = (t: Translate, renewalUrl: string, ...notes: string[]): ContentBlock[] => [
   bodySmall(
     t(
-      'You need to renew your Medicaid coverage every year. Watch your mail for a notice from the state, and answer by the date on it to keep your benefits.',
-      'Debe renovar su cobertura de Medicaid cada año. Esté pendiente del aviso que el estado le enviará por correo y responda antes de la fecha indicada para conservar sus beneficios.',
+      'You need to renew your Medicaid coverage at least once a year. Watch your mail for a notice from the state, and answer by the date on it to keep your benefits.',
+      'Debe renovar su cobertura de Medicaid al menos una vez al año. Esté pendiente del aviso que el estado le enviará por correo y responda antes de la fecha indicada para conservar sus beneficios.',
     ),
   ),
   ...notes.map((note) => bodySmall(note)),
