@@ -95,6 +95,13 @@ const formTexts = (t: Translate) => ({
 
 const resultTexts = (t: Translate) => ({
   questionnaireComplete: {
+    afterHospital: {
+      description: t(
+        'Your answers go to your plan’s nurses. If you feel worse, call your doctor today. In an emergency, call 911.',
+        'Sus respuestas llegan a los enfermeros de su plan. Si se siente peor, llame hoy a su médico. En una emergencia, llame al 911.',
+      ),
+      title: t('Thank you', 'Gracias'),
+    },
     dashboardButton: t('Back to my health dashboard', 'Volver a mi panel de salud'),
     description: t(
       'Thank you. Your answers have been sent to your plan.',

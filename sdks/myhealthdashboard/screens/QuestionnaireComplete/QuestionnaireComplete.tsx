@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useWindowDimensions, View } from 'react-native';
 
-import { getMbrUid } from '@core/models';
+import { Engagement, getMbrUid } from '@core/models';
 import { readOr, useAsyncResource } from '@core/sdk';
 import { Button, PopRock, ScrollView, Text } from '@ui';
 
@@ -17,24 +17,29 @@ export function QuestionnaireComplete() {
   const entry = readOr(readQuestionnaires, undefined)?.questionnaires.find(({ id }) => id === params.questionnaireId);
   const isOwn = !params.memberUid || params.memberUid === getMbrUid(state.memberContext);
   const hasRecommendations = isOwn || entry?.showDependentsRecommendations;
+  // Whoever is just home from the hospital may be unwell, which is nothing to celebrate.
+  const isAfterHospital = params.questionnaireId === String(Engagement.QuestionnaireID.POST_DISCHARGE);
+  const { description, title } = isAfterHospital ? content.afterHospital : content;
   const { info, primary, success, utility1 } = theme.colorScheme;
 
   return (
     <ScrollView>
-      <View style={styles.confetti}>
-        <PopRock
-          // Above the texts.
-          bound={{ height: styles.confetti.height / 2, width }}
-          particleSize={8}
-          particles={{ [info]: 8, [primary]: 8, [success]: 8, [utility1]: 8 }}
-        />
-      </View>
+      {!isAfterHospital && (
+        <View style={styles.confetti}>
+          <PopRock
+            // Above the texts.
+            bound={{ height: styles.confetti.height / 2, width }}
+            particleSize={8}
+            particles={{ [info]: 8, [primary]: 8, [success]: 8, [utility1]: 8 }}
+          />
+        </View>
+      )}
       <View>
         {getIllustration('QUESTIONNAIRE_COMPLETE', { style: styles.illustration })}
         <Text h1 role="heading" style={styles.title}>
-          {content.title}
+          {title}
         </Text>
-        <Text style={styles.description}>{content.description}</Text>
+        <Text style={styles.description}>{description}</Text>
         <View style={styles.separator} />
         {hasRecommendations && (
           <Button
