@@ -16,6 +16,13 @@ const slashCount = (text: string) => text.length - digitsIn(text).length;
 const hasGrown = (text: string, previous: string) =>
   digitsIn(text).startsWith(digitsIn(previous)) && !/^\/|\/\//.test(previous);
 
+/** Hyphens, points and blanks part a date, too, but nothing follows its year. */
+const withSlashes = (text: string) =>
+  text
+    .trimStart()
+    .replace(/[-.\s]/g, '/')
+    .replace(/[^\d/]|(?<=\/\d{4})\/$/g, '');
+
 /** "3/" is March, and a second digit ends the month or the day. */
 const closePart = (text: string) =>
   text
@@ -33,7 +40,7 @@ export function formatDateInput(text: string, previous = ''): string {
   const pasted = isPasted ? completeDate(text) : text;
   if (pasted !== text || previous === '' || previous.length > text.length) return pasted;
 
-  const allowed = text.replace(/[^\d/]/g, '');
+  const allowed = withSlashes(text);
   const grows = hasGrown(allowed, previous);
   const typed = grows || slashCount(allowed) > 2 ? allowed.replace(/\/+/g, '/') : allowed;
   return grows ? closePart(typed) : typed;

@@ -113,10 +113,13 @@ test.each([
   expect(formatDateInput(text, previous)).toBe(expected);
 });
 
-test.each(['12/31/1985', '1/2/1985', '12311985', '01/02/1985'])('%s typed key by key is that date', (typed) => {
-  const shown = typed.split('').reduce((field, key) => formatDateInput(field + key, field), '');
-  expect(shown).toBe(completeDate(typed));
-});
+test.each(['12/31/1985', '1/2/1985', '12311985', '01/02/1985', '1-2-1985', '1.2.1985', '1 2 1985 '])(
+  '%s typed key by key is that date',
+  (typed) => {
+    const shown = typed.split('').reduce((field, key) => formatDateInput(field + key, field), '');
+    expect(shown).toBe(completeDate(typed));
+  },
+);
 
 test.each([
   [0.5, '1/2'],

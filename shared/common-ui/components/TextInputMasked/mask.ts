@@ -1,19 +1,23 @@
 import { digitsOf } from '@core/format';
 
 const SLOT = '_';
+/** Whoever types it is about to name a country, so it stays until the next key tells which. */
+const PLUS = '+';
 
 /** Lays the digits of `text` into the mask's slots. Punctuation is written only once a digit follows it. */
 export function applyMask(mask: string, text: string): string {
+  if (text === PLUS) return PLUS;
   const punctuation = mask.split(SLOT).slice(0, -1);
   const digits = digitsOf(text);
   return punctuation.map((before, slot) => (slot < digits.length ? before + digits.charAt(slot) : '')).join('');
 }
 
-/** As a number is pasted or filled in. Its first ten digits would be somebody else's number. */
+/** Its first ten digits would be somebody else's number. */
 const isForeignNumber = (text: string) => /^\s*(\+(?!\s*1)|00|011)/.test(text);
 
 /** The masked text after the member has changed `previous` into `edited`. */
 export function editMasked(mask: string, previous: string, edited: string): string {
+  if (edited === PLUS) return PLUS;
   if (isForeignNumber(edited)) return previous;
   const deletedPunctuation = edited.length === previous.length - 1 && digitsOf(edited) === digitsOf(previous);
   if (deletedPunctuation) {

@@ -25,7 +25,7 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
   function handleText(typed: string): void {
     const phone = formatPhoneNumber(typed);
     // "37.5" stays a text, which is refused, or its digits would make another number.
-    if (type === 'number') onChange(/^\d+$/.test(typed) ? Number(typed) : typed);
+    if (type === 'number') onChange(/^\s*\d+\s*$/.test(typed) ? Number(typed) : typed);
     else onChange(type === 'phone' && WHOLE_PHONE.test(phone) ? phone : typed);
   }
   return (
