@@ -85,9 +85,12 @@ test('an activation code registers a member, and a name is taken when its check 
   await username.fill('priya.raman');
   await fillAccount(app);
   await dropped;
-  await sandbox.heal();
 
   await page.getByRole('switch', { name: 'Go paperless', exact: true }).click();
+  await app.press('Create account');
+  await app.sees('We can’t connect');
+  await sandbox.heal();
+  await app.press('Try again');
   await app.press('Create account');
   await app.sees('Your account is ready');
   expect(await sandbox.requests('OKTA_CREATE_DIGITAL_ACCOUNT')).toMatchObject([

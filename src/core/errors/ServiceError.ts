@@ -1,4 +1,4 @@
-import { CustomError } from './CustomError';
+import { CustomError, WrappingError } from './CustomError';
 
 export enum ServiceErrorType {
   CONNECTION = 'CONNECTION',
@@ -57,5 +57,6 @@ export class ServiceError extends CustomError {
 
 /** No answer came, so the failure tells nothing about what was asked. */
 export function isConnectionError(error: unknown): boolean {
+  if (error instanceof WrappingError) return isConnectionError(error.cause);
   return error instanceof ServiceError && error[TYPE] === ServiceErrorType.CONNECTION;
 }

@@ -82,12 +82,14 @@ const commercialBody = z.object({
 
 export function createCommercialAccount(call: Call): AccountCreationResponse {
   const { acctRecoveryNumber, email, newPassword, touAccepted, username } = call.parse(commercialBody);
-  const { mbrUid } = addAccount(
+  const account = addAccount(
     call,
     { email, password: newPassword, traits: touAccepted ? ['firstVisit'] : ['firstVisit', 'termsDue'], username },
     acctRecoveryNumber,
   );
-  return { userNm: username, webguid: `web-${mbrUid}` };
+  // The form of this line asks for none.
+  securityOf(account).questions = [];
+  return { userNm: username, webguid: `web-${account.mbrUid}` };
 }
 
 const tolvaBody = z.object({

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
+import { isConnectionError } from '@core/errors';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
@@ -58,11 +59,12 @@ export function useSecurityQuestions() {
     try {
       const securityQuestions = questions.map((question, index) => ({ ...question, answer: answers[index] }));
       const { username } = await accountRecoveryService.validateSecurityQuestions({ securityQuestions, webGuid });
-      onIdentityProven(username);
+      return onIdentityProven(username);
     } catch (error) {
+      if (isConnectionError(error)) return addError(content.oktaLoginInterstitial.failures.connection);
       const failure = failureOf(error);
       setIsBlocked(failure === 'locked' || failure === 'unavailable');
-      addError({
+      return addError({
         title: labels.errorTitle,
         body: <HelpDeskText number={content.helpDeskNumber} text={labels.errors[failure]} />,
       });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { callPhoneNumber } from '@core/device';
+import { isConnectionError } from '@core/errors';
 import { digitsOf } from '@core/format';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business, ContactInfoSubType } from '@core/models';
@@ -33,7 +34,7 @@ export function useCreateAccount() {
   const { caregiver, securityQuestions } = registrationData;
   const form = useCreateAccountForm();
   const availability = useUsernameAvailability();
-  const { open, popupParams } = useErrorPopup();
+  const { open, openConnectionFailure, popupParams } = useErrorPopup();
   const { errors } = content.createAccount;
   const [repeater] = useState(() => createRepeater(isRefusedAsSecond));
   const asksQuestions = features.isEnabled(AuthFeatures.REGISTRATION_SERVICE_SECURITY_QUESTIONS);
@@ -94,8 +95,8 @@ export function useCreateAccount() {
     metrics.trackAction(ACTIONS.REGISTRATION_ACCOUNT_REGISTRATION_REGISTER_BUTTON);
     try {
       if (isOkta && isNew) await registrationService.validateDigitalAccount({ memberInformation, password, username });
-    } catch {
-      return setError(errors.accountValidate);
+    } catch (error) {
+      return isConnectionError(error) ? openConnectionFailure() : setError(errors.accountValidate);
     }
     try {
       await repeater.run(username, () => (isOkta ? createAccountOkta : createAccount)(values));
