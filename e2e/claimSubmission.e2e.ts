@@ -24,6 +24,13 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   await signInAndStartClaim(app);
   await readBill(app, 'clean');
 
+  const diagnosisCode = app.byId(field('diagnosisCodeInput'));
+  await diagnosisCode.fill('HELLO');
+  await next(app);
+  await app.sees('We don’t know this diagnosis code.');
+  await expect(diagnosisCode).toBeInViewport();
+  await diagnosisCode.fill('J02.9');
+
   const lastCode = app.byId(field('procedureCodeInput')).last();
   await lastCode.fill('00000');
   await app.sees('We don’t know this procedure code.');

@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef, useState } from 'react';
 import { useFieldArray } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 
 import { useStepForm } from '@core/forms';
 import { useAction, useIsMounted } from '@core/hooks';
@@ -80,7 +81,11 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
     navigation.navigate(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, { isReviewed: true });
   }
 
-  const { loading: isLoading, run: onNextPress } = useAction(() => handleSubmit(goOn, () => setIsRefused(true))());
+  const { loading: isLoading, run: onNextPress } = useAction(() => {
+    // A field that still has the cursor would not be scrolled to.
+    Keyboard.dismiss();
+    return handleSubmit(goOn, () => setIsRefused(true))();
+  });
 
   return {
     codeChecks,
