@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ModalFrame, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
+import { useInsets } from '@platform/safeArea';
+import { ModalFrame, useHasLargeText, useIsScreenFocused, useModalTransition, type Overrides } from '@ui';
 
 import { Button } from '../Buttons/Button';
 import { ButtonType } from '../Buttons/variants';
@@ -35,9 +36,29 @@ const buttonOverrides = { buttonText: { fontSize: 12 }, stretchGuard: { flex: 0 
 
 export function Popup({ body, buttons, children, isVisible, onBackdropPress, styleOverrides, title }: PopupProps) {
   const styles = useStyles(selectSheet, styleOverrides);
+  const hasLargeText = useHasLargeText();
+  const { bottom, top } = useInsets();
   const visible = useIsScreenFocused() && isVisible;
   const { mounted, progress } = useModalTransition(visible);
   if (!mounted) return null;
+
+  const answers = buttons ? (
+    <View>
+      <HorizontalRule />
+      <View style={styles.buttonContainer}>
+        {buttons.map(({ onPress, text, type }, index) => (
+          <Button
+            accessibilityLabel={text}
+            buttonText={text}
+            key={index}
+            onPress={onPress}
+            styleOverrides={buttonOverrides}
+            type={type === 'primary' ? ButtonType.SMALL_PRIMARY_ACTIVE : ButtonType.SMALL_SECONDARY_ACTIVE}
+          />
+        ))}
+      </View>
+    </View>
+  ) : null;
 
   return (
     <ModalFrame
@@ -47,7 +68,7 @@ export function Popup({ body, buttons, children, isVisible, onBackdropPress, sty
       progress={progress}
       visible={visible}
     >
-      <View style={layout.stage}>
+      <View style={[layout.stage, { paddingVertical: Math.max(top, bottom, 20) }]}>
         <Animated.View style={[layout.card, styles.container, { opacity: progress }]}>
           <ScrollView
             alwaysBounceVertical={false}
@@ -62,24 +83,10 @@ export function Popup({ body, buttons, children, isVisible, onBackdropPress, sty
             ) : null}
             {body ? <BodyCopy style={styles.body}>{body}</BodyCopy> : null}
             {children}
+            {/* Fixed, they would leave the text no room. */}
+            {hasLargeText && answers}
           </ScrollView>
-          {buttons ? (
-            <View>
-              <HorizontalRule />
-              <View style={styles.buttonContainer}>
-                {buttons.map(({ onPress, text, type }, index) => (
-                  <Button
-                    accessibilityLabel={text}
-                    buttonText={text}
-                    key={index}
-                    onPress={onPress}
-                    styleOverrides={buttonOverrides}
-                    type={type === 'primary' ? ButtonType.SMALL_PRIMARY_ACTIVE : ButtonType.SMALL_SECONDARY_ACTIVE}
-                  />
-                ))}
-              </View>
-            </View>
-          ) : null}
+          {!hasLargeText && answers}
         </Animated.View>
       </View>
     </ModalFrame>

@@ -87,7 +87,13 @@ export function ButtonCallbackInternal({
             <Icon color={String(styles.label.color)} name={icon} size={iconSize} />
           </Animated.View>
         ) : null}
-        <Text style={styles.label} testID={testID && `${testID}-text`} variant={styles.typographyKey}>
+        <Text
+          // Any larger, and a long word no longer fits a button of a small phone.
+          maxFontSizeMultiplier={2}
+          style={styles.label}
+          testID={testID && `${testID}-text`}
+          variant={styles.typographyKey}
+        >
           {label}
         </Text>
       </Pressable>

@@ -24,7 +24,7 @@ export interface TextProps extends Omit<ComponentProps<typeof NativeText>, 'ref'
 
 // Any larger, and a long word of a heading no longer fits a line of a small phone.
 const MAX_HEADING_SCALE = 1.6;
-const HEADING_SIZE = 22;
+const HEADING_SIZE = 20;
 
 const holdsElements = (children: ReactNode) => Children.toArray(children).some((child) => typeof child === 'object');
 

@@ -1,4 +1,4 @@
-import { InlineBoundary, InputScroll } from '@ui';
+import { InlineBoundary, InputScroll, ScrollViewContentNoPadding, useHasLargeText } from '@ui';
 
 import { Alerts } from '../../components/Alerts/Alerts';
 import { CareTeamMembers } from '../../components/CareTeam/CareTeamMembers';
@@ -33,27 +33,33 @@ function Landing() {
   useSearchDeeplink(entry.setQuery);
   useHideHeader({ visible: !entry.isSearching });
   const { onProviderCardDismiss, onProviderPress, selectedProvider } = useSelectedProvider();
+  const hasLargeText = useHasLargeText();
+  const header = (
+    <SearchAndResultsHeader
+      onLocationPress={landing.onLocationSelectionToggle}
+      onMemberPress={landing.hasFamily ? landing.onChangeMemberDrawerToggle : undefined}
+      onPlanPress={landing.onPlanSelectionToggle}
+      scrollRoom={landing.scrollRoom}
+      scrollY={hasLargeText ? undefined : landing.scrollY}
+    >
+      <SearchField entry={entry} />
+    </SearchAndResultsHeader>
+  );
 
   return (
     <ProviderDetailsOverlay
       details={selectedProvider && { provider: providerOfCareTeam(selectedProvider) }}
       onDismiss={onProviderCardDismiss}
     >
-      <SearchAndResultsHeader
-        onLocationPress={landing.onLocationSelectionToggle}
-        onMemberPress={landing.hasFamily ? landing.onChangeMemberDrawerToggle : undefined}
-        onPlanPress={landing.onPlanSelectionToggle}
-        scrollRoom={landing.scrollRoom}
-        scrollY={landing.scrollY}
-      >
-        <SearchField entry={entry} />
-      </SearchAndResultsHeader>
+      {!hasLargeText && header}
       <InputScroll
         contentContainerStyle={styles.contentContainer}
         keyboardShouldPersistTaps="handled"
         onScroll={landing.onScroll}
         testID={landing.testId('content')}
       >
+        {/* Fixed, it would leave neither the field nor what it finds any room above the keyboard. */}
+        {hasLargeText && <ScrollViewContentNoPadding top>{header}</ScrollViewContentNoPadding>}
         <TryBetaButton onPress={() => entry.setQuery('')} />
         <SearchPanel entry={entry} />
         {!entry.isSearching && (

@@ -67,7 +67,8 @@ export function Button({
         <>
           {renderIcon(icon, styles.icon)}
           {caption ? (
-            <Text h5 styles={styles.text}>
+            // Any larger, and a long word no longer fits a button of a small phone.
+            <Text h5 maxFontSizeMultiplier={2} styles={styles.text}>
               {caption}
             </Text>
           ) : null}

@@ -20,6 +20,8 @@ interface CameraViewProps extends CameraOptions {
   title: string;
 }
 
+/** The texts do not scroll, and must leave room for the card and the button. */
+const MAX_SCALE = 1.5;
 const CORNERS = ['guideContainerI', 'guideContainerII', 'guideContainerIII', 'guideContainerIV'] as const;
 
 /** A full-screen camera, darkened around a card-shaped window. */
@@ -56,7 +58,7 @@ export function CameraView({ content: overrides, helperText, onClosePress, title
       </Touchable>
       <View style={styles.overlayContainer}>
         <View style={styles.maskTop}>
-          <Text h3 role="heading" styles={styles.guideTitle}>
+          <Text h3 maxFontSizeMultiplier={MAX_SCALE} role="heading" styles={styles.guideTitle}>
             {title}
           </Text>
         </View>
@@ -71,7 +73,7 @@ export function CameraView({ content: overrides, helperText, onClosePress, title
         </View>
         <View style={styles.maskBottom}>
           {helperText ? (
-            <Text body styles={styles.helperText}>
+            <Text body maxFontSizeMultiplier={MAX_SCALE} styles={styles.helperText}>
               {helperText}
             </Text>
           ) : null}

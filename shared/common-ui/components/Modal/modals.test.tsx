@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 
 import { delay } from '@core/utils';
 import { fakeDevice } from '@testing/platform/device';
@@ -111,6 +112,20 @@ test('a drawer of low priority waits for popups, and comes back after one', asyn
   expect(screen.queryByText('News', { includeHiddenElements: true })).toBeNull();
   await screen.rerender(draw(false));
   expect(await screen.findByText('News')).toBeVisible();
+});
+
+test.each([
+  ['popup', <Popup buttons={[{ text: 'Stay' }]} key="popup" message="Still there?" title="Hello" visible />],
+  ['drawer', <Drawer buttons={[{ title: 'Stay' }]} key="drawer" title="Hello" visible />],
+])('the buttons of a %s scroll with the rest where large text leaves no room for both', async (_kind, element) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ screen: window, window: { ...window, fontScale: 3.5 } });
+  await render(element, { wrapper });
+  const ancestors = [];
+  for (let node = screen.getByRole('button', { name: 'Stay' }).parent; node; node = node.parent)
+    ancestors.push(node.type);
+  expect(ancestors).toContain('RCTScrollView');
+  await act(() => Dimensions.set({ screen: window, window }));
 });
 
 test.each([

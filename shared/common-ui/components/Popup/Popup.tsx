@@ -1,8 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useInsets } from '@platform/safeArea';
+
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import { useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { spacing } from '../../theming/metrics';
 import { Button } from '../Button/Button';
 import { firstFocus } from '../Modal/firstFocus';
 import { ModalPriority, usePopupTurn } from '../Modal/ModalContext';
@@ -37,11 +41,25 @@ export function Popup(props: PopupProps) {
   const styles = useStyles('popup', props.styles);
   const visible = usePopupTurn(useIsScreenFocused() && props.visible, priority);
   const { mounted, progress } = useModalTransition(visible, props);
+  const hasLargeText = useHasLargeText();
+  const { bottom, top } = useInsets();
   const [viewHeight, setViewHeight] = useState(Infinity);
   const [messageHeight, setMessageHeight] = useState(0);
   if (!mounted) return null;
 
   const scrolls = messageHeight > viewHeight + 1;
+  const heading = title ? (
+    <Text {...firstFocus} h3 role="heading" styles={styles.titleText}>
+      {title}
+    </Text>
+  ) : null;
+  const answers = (
+    <View style={[styles.buttonsContainer, buttons.length > 2 && layout.stacked]}>
+      {buttons.map(({ style, text, ...button }, index) => (
+        <Button key={index} {...button} compact inverted={style === 'cancel'} styles={styles.button} title={text} />
+      ))}
+    </View>
+  );
   const appear = (from: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [from, 1] });
 
   return (
@@ -52,17 +70,13 @@ export function Popup(props: PopupProps) {
       progress={progress}
       visible={visible}
     >
-      <View style={styles.modalContentContainer}>
+      <View style={[styles.modalContentContainer, { paddingVertical: Math.max(top, bottom, spacing.u20) }]}>
         <Animated.View
           style={[styles.popupContainer, { opacity: appear(0.1), transform: [{ scale: appear(0.94) }] }]}
           testID={testID}
         >
-          {title ? (
-            <Text {...firstFocus} h3 role="heading" styles={styles.titleText}>
-              {title}
-            </Text>
-          ) : null}
-          <View style={styles.contentContainer}>
+          {!hasLargeText && heading}
+          <View style={[styles.contentContainer, hasLargeText && layout.whole]}>
             <ScrollView
               alwaysBounceVertical={false}
               keyboardShouldPersistTaps="handled"
@@ -71,6 +85,8 @@ export function Popup(props: PopupProps) {
               style={styles.scrollContainer}
               tabIndex={scrolls ? 0 : undefined}
             >
+              {/* Fixed, they would leave the message no room, or each other. */}
+              {hasLargeText && heading}
               {typeof message === 'string' ? (
                 <Text body styles={styles.messageText}>
                   {message}
@@ -78,26 +94,19 @@ export function Popup(props: PopupProps) {
               ) : (
                 message
               )}
+              {hasLargeText && answers}
             </ScrollView>
           </View>
-          {scrolls && <View style={styles.horizontalRule} />}
-          <View style={[styles.buttonsContainer, buttons.length > 2 && layout.stacked]}>
-            {buttons.map(({ style, text, ...button }, index) => (
-              <Button
-                key={index}
-                {...button}
-                compact
-                inverted={style === 'cancel'}
-                styles={styles.button}
-                title={text}
-              />
-            ))}
-          </View>
+          {scrolls && !hasLargeText && <View style={styles.horizontalRule} />}
+          {!hasLargeText && answers}
         </Animated.View>
       </View>
     </ModalFrame>
   );
 }
 
-// Two stand side by side, the way out first. More stand in their order.
-const layout = StyleSheet.create({ stacked: { flexDirection: 'column', flexWrap: 'nowrap' } });
+const layout = StyleSheet.create({
+  // Two stand side by side, the way out first. More stand in their order.
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap' },
+  whole: { maxHeight: '100%' },
+});

@@ -19,7 +19,7 @@ export interface TextProps extends NativeTextProps, TextPresetFlags {
 }
 
 // Any larger, and a long word of a heading no longer fits a line of a small phone.
-const MAX_SCALE: Partial<Record<TextPreset, number>> = { h1: 1.5, h2: 1.7 };
+const MAX_SCALE: Partial<Record<TextPreset, number>> = { h1: 1.5, h2: 1.7, h3: 2.4 };
 
 /** The font of the enclosing text, if there is one. */
 const ParentFontContext = createContext<string | undefined>(undefined);
