@@ -58,8 +58,18 @@ test('Android leads to a link once', () => {
 });
 
 test('Android lets only the sites of video visits use camera, microphone and location', () => {
-  const sites = projects.metaData.find(({ $ }) => $['android:name'] === 'com.tavrin.webview.SITES');
+  const sites = projects.metaData.find(({ $ }) => $['android:name'] === 'com.tavrin.android.VISIT_SITES');
   expect(sites?.$['android:value']).toBe('pellora.example,virtual-therapy.example');
+});
+
+test('Health Connect is led to the privacy policy, and not into the app', () => {
+  const [application] = projects.manifest.application;
+  const policy = 'com.tavrin.android.PrivacyPolicyActivity';
+  const answering = application?.activity.filter((activity) => JSON.stringify(activity).includes('RATIONALE'));
+  expect(answering?.map(({ $ }) => $['android:name'])).toEqual([policy]);
+  expect(application?.['activity-alias'].map(({ $ }) => $['android:targetActivity'])).toEqual([policy]);
+  const address = projects.metaData.find(({ $ }) => $['android:name'] === 'com.tavrin.android.PRIVACY_POLICY');
+  expect(address?.$['android:value']).toBe('https://www.tavrin.example/privacy');
 });
 
 test.each([

@@ -18,9 +18,12 @@ import { version } from './package.json';
 import { checkSettings } from './scripts/checkSettings';
 import { checkApplicationId } from './scripts/nativeProjects/checkApplicationId';
 import { withGuardedWebViews } from './scripts/nativeProjects/withGuardedWebViews';
+import { withJavaClasses } from './scripts/nativeProjects/withJavaClasses';
 import { withKeptSession } from './scripts/nativeProjects/withKeptSession';
+import { withPrivacyPolicy } from './scripts/nativeProjects/withPrivacyPolicy';
 import { claimedPaths } from './src/app/navigation/links/linkTables';
 import { appLinks } from './src/platform/links/appLinks';
+import { outsideUrl, ownUrl } from './src/platform/settings';
 import { visitSites } from './src/platform/webview/visitSites';
 
 checkSettings(process.env);
@@ -253,7 +256,9 @@ const ownPlugins: ConfigPlugin[] = [
   withLoopbackTraffic,
   withLicenses,
   withKeptSession,
+  withJavaClasses,
   (base) => withGuardedWebViews(base, visitSites),
+  (base) => withPrivacyPolicy(base, outsideUrl(ownUrl('/privacy'))),
 ];
 
 export default ownPlugins.reduce((base, plugin) => plugin(base), config);

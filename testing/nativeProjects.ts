@@ -17,6 +17,7 @@ interface Manifest {
   application: {
     $: Partial<Record<string, string>>;
     activity: Activity[];
+    'activity-alias': Pick<Activity, '$'>[];
     'meta-data': { $: Record<string, string> }[];
   }[];
   'uses-permission': { $: { 'android:name': string; 'tools:node'?: string } }[];

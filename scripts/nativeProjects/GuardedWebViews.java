@@ -1,7 +1,6 @@
-package com.tavrin.webview;
+package com.tavrin.android;
 
 import android.content.Context;
-import android.content.pm.PackageManager;
 import android.graphics.Bitmap;
 import android.net.Uri;
 import android.webkit.GeolocationPermissions;
@@ -26,7 +25,7 @@ import java.util.List;
  */
 public class GuardedWebViews implements ReactPackage {
   /** In the manifest, with the domains of those sites. */
-  private static final String SITES = "com.tavrin.webview.SITES";
+  private static final String SITES = "com.tavrin.android.VISIT_SITES";
 
   @Override
   public List<NativeModule> createNativeModules(ReactApplicationContext context) {
@@ -89,22 +88,10 @@ public class GuardedWebViews implements ReactPackage {
     }
 
     private boolean isTrusted(Uri origin) {
-      for (String site : readSites().split(",")) {
+      for (String site : AppMetaData.read(context, SITES).split(",")) {
         if (!site.isEmpty() && ("." + origin.getHost()).endsWith("." + site)) return true;
       }
       return false;
-    }
-
-    private String readSites() {
-      try {
-        return context
-            .getPackageManager()
-            .getApplicationInfo(context.getPackageName(), PackageManager.GET_META_DATA)
-            .metaData
-            .getString(SITES, "");
-      } catch (PackageManager.NameNotFoundException error) {
-        return "";
-      }
     }
   }
 }
