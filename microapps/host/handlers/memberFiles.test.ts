@@ -22,7 +22,7 @@ test('no file outlives its member, whichever screen wrote it, nor an app that wa
   ];
   const writeAll = async () => {
     for (const copy of copies) await files.write(`/cache/${copy}`, '', 'utf8');
-    await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
+    await writeAndPreviewFile('Letter', 'pdf', btoa('%PDF-'), BASE64, '');
     await writeFileToDocuments('card', 'png', 'AA==', BASE64);
     const { fileSystem } = createFileOperations('EN');
     await fileSystem.writeFile(`${fileSystem.getDocumentDir()}/eob.pdf`, 'AA==', 'base64');

@@ -1,3 +1,4 @@
+import { assertPdf } from '@core/files';
 import { getExtensionFromMimeType, getMimeTypeFromExtension } from '@core/files/mimeTypes';
 import { formatLabel } from '@core/format';
 import { safeFileName } from '@core/safety';
@@ -30,9 +31,10 @@ function toSafeName(name: string, contentType: string): { extension: string; nam
 async function saveAndOpen(operations: FileOperations, options: DownloadOptions): Promise<void> {
   const { fileSystem, permissions } = operations;
   const { beforeOpen, content, contentType, fileBase64, fileNameWithExtension } = options;
+  const { extension, name } = toSafeName(fileNameWithExtension, contentType);
+  if (extension.toLowerCase() === 'pdf') assertPdf(fileBase64);
   if (!(await maySave(permissions))) throw new Error(content.storagePermissionDenied);
 
-  const { extension, name } = toSafeName(fileNameWithExtension, contentType);
   const path = `${system.isAndroid ? fileSystem.getDownloadDir() : fileSystem.getDocumentDir()}/${name}`;
   await fileSystem.writeFile(path, fileBase64, 'base64');
   if (!(await fileSystem.exists(path))) throw new Error('Error saving file - file not found after write');

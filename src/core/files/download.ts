@@ -6,9 +6,10 @@ import { showErrorModal } from '../events';
 import { watchMember } from '../lifecycle';
 import type { EncodingType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
+import { assertPdf } from './assertPdf';
 import { whileInUse } from './cleanup';
 import { getMimeTypeFromExtension } from './mimeTypes';
-import { cleanPathData } from './paths';
+import { cleanPathData, extensionOf } from './paths';
 import { readBlobAsBase64, toFileEncoding } from './readWrite';
 
 function warnOfDownload(error: unknown): void {
@@ -16,11 +17,13 @@ function warnOfDownload(error: unknown): void {
 }
 
 async function write(path: string, data: string | Blob, encoding: EncodingType): Promise<void> {
+  const [content, fileEncoding] =
+    typeof data === 'string' ? [data, toFileEncoding(encoding)] : [await readBlobAsBase64(data), 'base64' as const];
+  if (fileEncoding === 'base64' && extensionOf(path) === 'pdf') assertPdf(content);
   // Up to Android 9 the downloads are a folder that all apps share.
   if (system.isAndroid && !(await requestAccessPermission(PermissionCategories.FILES)))
     throw new Error('The member keeps the app out of the downloads');
-  if (typeof data === 'string') await files.write(path, data, toFileEncoding(encoding));
-  else await files.write(path, await readBlobAsBase64(data), 'base64');
+  await files.write(path, content, fileEncoding);
 }
 
 /**

@@ -23,6 +23,7 @@ import { EncodingType, MimeType } from '../models';
 import { delay } from '../utils';
 
 const { BASE64, UTF8 } = EncodingType;
+const PDF = btoa('%PDF-1.7');
 /** The start of an old Excel workbook, after some of its container. */
 const WORKBOOK = `${'\x09\x08'.padEnd(512)}\x09\x08\x10\0\0\x06\x05\0${'\0'.repeat(12)}`;
 const paths = () => [...fakeDevice.files.keys()];
@@ -37,23 +38,39 @@ test.each([
   ['Letter.pdf', '', 'Letter.pdf'],
   ['../../databases/app', '/../pdf', 'databases_app.pdf'],
 ])('%s with the extension %j is saved and opened as %s', async (name, extension, fileName) => {
-  await writeAndPreviewFile(name, extension, new Blob(['text']), UTF8, 'Saved');
+  await writeAndPreviewFile(name, extension, new Blob(['%PDF-1.7']), UTF8, 'Saved');
   const [path = ''] = paths();
   expect(path).toMatch(new RegExp(`^/downloads/\\d+/${fileName}$`));
-  await expect(files.read(path, 'utf8')).resolves.toBe('text');
+  await expect(files.read(path, 'utf8')).resolves.toBe('%PDF-1.7');
   expect(vendorCalls('files', 'open')).toEqual([[path, MimeType.PDF]]);
   expect(vendorCalls('files', 'registerDownload')).toMatchObject([[{ description: 'Saved', path }]]);
 });
 
+test.each([
+  ['a blob', new Blob(['<html>Try again later</html>'])],
+  ['base64', btoa('<html>Try again later</html>')],
+  ['text', '<html>'],
+  ['nothing', ''],
+])('an error page that comes as %s in the place of a PDF is neither saved nor opened', async (_as, page) => {
+  await expect(writeAndPreviewFile('Letter', 'pdf', page, BASE64, '')).rejects.toThrow();
+  expect(paths()).toEqual([]);
+});
+
+test('a PDF may begin after other bytes, and its base64 may have line breaks', async () => {
+  const pdf = btoa(`${'\n'.repeat(900)}%PDF-1.7${' '.repeat(900)}`).replace(/.{76}/g, '$&\r\n');
+  await writeAndPreviewFile('Letter', 'pdf', pdf, BASE64, '');
+  expect(paths()).toHaveLength(1);
+});
+
 test('the other writers stay in their folders too', async () => {
   await writeFileToDocuments('../card', 'png', 'AA==', BASE64);
-  await expect(androidDownloadBase64('AA==', 'pdf', BASE64, download)).resolves.toBe(true);
+  await expect(androidDownloadBase64(PDF, 'pdf', BASE64, download)).resolves.toBe(true);
   expect(paths()).toEqual(['/documents/opened/card.png', expect.stringMatching(/^\/downloads\/\d+\/Form.pdf$/)]);
 });
 
 test('a download that fails is not reported as saved', async () => {
   jest.spyOn(files, 'registerDownload').mockRejectedValue(new Error('full'));
-  await expect(androidDownloadBase64('AA==', 'pdf', BASE64, download)).resolves.toBe(false);
+  await expect(androidDownloadBase64(PDF, 'pdf', BASE64, download)).resolves.toBe(false);
 });
 
 test('on iOS the clean-up removes previewed documents, but not one that is still being opened', async () => {
@@ -63,7 +80,7 @@ test('on iOS the clean-up removes previewed documents, but not one that is still
   const opening = Promise.withResolvers<void>();
   jest.spyOn(files, 'open').mockReturnValue(opening.promise);
 
-  await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
+  await writeAndPreviewFile('Letter', 'pdf', PDF, BASE64, '');
   await cleanupDocumentsDirectory();
   expect(paths()).toEqual(['/documents/store.db', '/documents/opened/Letter.pdf']);
 
@@ -82,7 +99,7 @@ test.each([
   const subscription = eventBus.on(CommonModalEvent.SHOW, onModal);
   const opening = Promise.withResolvers<void>();
   jest.spyOn(files, 'open').mockReturnValue(opening.promise);
-  await writeAndPreviewFile('Letter', 'pdf', 'AA==', BASE64, '');
+  await writeAndPreviewFile('Letter', 'pdf', PDF, BASE64, '');
   await meanwhile();
   opening.reject(new Error('not supported'));
   await delay(0);

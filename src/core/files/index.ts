@@ -1,3 +1,4 @@
+export { assertPdf } from './assertPdf';
 export { cleanupDocumentsDirectory, removeMemberFiles } from './cleanup';
 export { cropCameraImage, type CropMargins } from './cropCameraImage';
 export { documentPermissionMap, documentPicker, isDocumentPickerError } from './documentPicker';
