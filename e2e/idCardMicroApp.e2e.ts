@@ -1,3 +1,4 @@
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { switchTo } from './support/family';
 import { openIdCard } from './support/idCard';
@@ -279,6 +280,28 @@ test('a card downloads at one press, and after a switch to a child only the chil
   await openIdCard(app);
   await seesCardOf(app, 'Jaden Brooks');
   await expect(app.page.getByRole('img', { name: /of Tanya Brooks/ })).toHaveCount(0);
+});
+
+test('a guardian who ends her access keeps no card of the child on her phone', async ({ app, page, sandbox }) => {
+  const answer = async (text: string) => {
+    await app.logInAs('grace.whitfield');
+    for (const label of [text, 'Continue', 'Okay']) await app.press(label);
+  };
+  await app.open();
+  await answer('Yes, I am');
+  await openIdCard(app);
+  await app.pressId(SAVE);
+  await app.press('Save this ID card');
+  await app.sees('Saved. You can now see it without logging in.');
+  await app.signOut();
+  await app.sees('View saved ID card');
+
+  // She is asked again.
+  await sandbox.reset();
+  await answer('No, end my access');
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+  await settle(page);
+  await app.doesNotSee('View saved ID card');
 });
 
 test('everything is there in Spanish, with and without a login', async ({ app, page }) => {

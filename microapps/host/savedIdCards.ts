@@ -1,4 +1,4 @@
-import { importSavedCards, removeIdCardFromStorage } from '@apps/id-card/saved/store';
+import { importSavedCards, removeIdCardFromStorage, removePatientsFromStorage } from '@apps/id-card/saved/store';
 import { CoverageType, PatientIdentifierType } from '@models/lib/common';
 import {
   type CardInfo,
@@ -77,3 +77,6 @@ export const migrateOfflineIdCardToLumeno = (): Promise<void> =>
 
 export const removeSavedIdCard = (cardId: string, memberId: string): Promise<void> =>
   removeIdCardFromStorage(persistentStorageAdapter, cardId, memberId);
+
+export const removeSavedPatients = (memberIds: readonly string[]): Promise<void> =>
+  removePatientsFromStorage(persistentStorageAdapter, memberIds);

@@ -35,6 +35,8 @@ interface FromHost {
   /** The app's registration at the identity provider. */
   loginClient: { clientId: string; redirectUri: string };
   oktaAuthorizationUrl?: string;
+  /** Of members whom the phone is to forget, by any of their ids. */
+  removeSavedIdCards: (memberIds: readonly string[]) => Promise<void>;
   secureStorage: SecureStorage;
   setBusinessContext: (account: BusinessContextConfig) => void;
   unencryptedStorage: KeyValueStorage;

@@ -151,5 +151,17 @@ export function removeIdCardFromStorage(
   });
 }
 
+export const removePatientsFromStorage = (
+  storage: PersistentStorageAdapter,
+  memberIds: readonly string[],
+): Promise<void> =>
+  inTurn(async () => {
+    const list = await readList(storage);
+    await writeList(
+      storage,
+      list.filter((patient) => !memberIds.includes(getMemberId(patient))),
+    );
+  });
+
 export const removeAllIdCardsFromStorage = (storage: PersistentStorageAdapter): Promise<void> =>
   inTurn(() => writeList(storage, []));

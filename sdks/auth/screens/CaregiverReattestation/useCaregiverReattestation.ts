@@ -15,7 +15,8 @@ const { ACTIONS, STATES } = CAREGIVER_TAGS;
 type Outcome = 'accessEnded' | 'over18' | 'thanks';
 
 export function useCaregiverReattestation() {
-  const { accountManager, content, logger, loginService, metrics, navigation, setState, state } = useAuthContext();
+  const { accountManager, content, logger, loginService, metrics, navigation, removeSavedIdCards, setState, state } =
+    useAuthContext();
   const { isLoggingIn, runLogin } = useLoginFlow();
   const endLogin = useEndInterruptedLogin();
   const { addError, clearAlerts } = usePageAlert();
@@ -26,14 +27,15 @@ export function useCaregiverReattestation() {
   const labels = content.caregiver.reattestation;
   useAnalyticsOnFocus({ tag: STATES.CAREGIVER_REATTESTATION });
 
-  /** The phone would go on offering an account that is no longer theirs. */
+  /** The phone would go on offering an account, and the card saved from it, that are no longer theirs. */
   async function forgetAccount() {
-    if (!login?.username) return;
     try {
+      await removeSavedIdCards(Object.values(login?.profile?.ids ?? {}));
+      if (!login?.username) return;
       await accountManager.removeStoredAccount(login.username);
       setState({ storedAccounts: await accountManager.getStoredAccounts() });
     } catch (error) {
-      logger.warn('Could not remove a stored account', { error });
+      logger.warn('Could not forget an account', { error });
     }
   }
 

@@ -10,7 +10,12 @@ import { IDCARD_STORAGE_KEY, offlineIdCardsEmptyValue } from '../../contract';
 import type { IDCard } from '../types';
 import { decipher, storeEncryptionKeyInKeyChain } from './cipher';
 import { handleDownloadAllIdcards } from './download';
-import { deleteIdCardFromLocalStorage, downloadIdCardToLocalStorage, getIdCardsFromLocalStorage } from './store';
+import {
+  deleteIdCardFromLocalStorage,
+  deleteMembersFromLocalStorage,
+  downloadIdCardToLocalStorage,
+  getIdCardsFromLocalStorage,
+} from './store';
 
 const holder = { firstName: 'Dana', lastName: 'Rivers' };
 const card = (mbrUid: string, id: string): IDCard => ({
@@ -39,6 +44,9 @@ test('saves at the same time all count, and the last removal leaves the empty ma
 
   await deleteIdCardFromLocalStorage(storage, '2', 'B');
   await deleteIdCardFromLocalStorage(storage, '1', 'B');
+  expect(await savedIds()).toEqual([['1', '3']]);
+  await save('C', '4');
+  await deleteMembersFromLocalStorage(storage, ['B', 'C']);
   expect(await savedIds()).toEqual([['1', '3']]);
   await deleteIdCardFromLocalStorage(storage, '1', 'A');
   await deleteIdCardFromLocalStorage(storage, '3', 'A');

@@ -98,6 +98,14 @@ export function deleteIdCardFromLocalStorage(
   });
 }
 
+export function deleteMembersFromLocalStorage(storage: KeyValueStorage, memberIds: readonly string[]): Promise<void> {
+  return inTurn(async () => {
+    const list = (await readList(storage)) ?? [];
+    const others = list.filter(({ mbrUid }) => !memberIds.includes(mbrUid));
+    if (others.length < list.length) await writeList(storage, others);
+  });
+}
+
 /** Hands all cards over, and forgets them once `take` has kept them. Damaged ones go too, since nobody can read them. */
 export function moveSavedIdCards(
   storage: KeyValueStorage,

@@ -4,7 +4,7 @@ import { AuthSDK, type AuthSDKConfig } from '@sdks/auth';
 
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
 import { getSecureStorage, SecureStorageNamespace, storage, StorageNamespace } from '../../storage';
-import { getHasOfflineIdCards } from '../idcard/getHasOfflineIdCards';
+import { getHasOfflineIdCards, removeSavedIdCards } from '../idcard/getHasOfflineIdCards';
 import { getAuthSDKConfig } from './getAuthSDKConfig';
 
 export function AuthSdkWrapper() {
@@ -29,6 +29,7 @@ export function AuthSdkWrapper() {
       },
       getHasOfflineIdCards,
       oktaAuthorizationUrl: businessContext.getAppConfig().externalUrls.auth?.oktaLogin,
+      removeSavedIdCards,
       setBusinessContext,
       // Asked for late: an environment that this line lacks must fail the login, not the screen that leads out of it.
       webviewUrlProvider: {

@@ -39,6 +39,17 @@ export async function removeMicroAppCopy(cardId: string, memberId: string): Prom
   await removeSavedIdCard(cardId, memberId);
 }
 
+/** Of members whose account this phone is to forget. They may be known by any of their ids. */
+export async function removeSavedIdCards(memberIds: readonly string[]): Promise<void> {
+  if (await hasNativeCards()) {
+    const { deleteMembersFromLocalStorage } = await import('@sdks/idcard/services/offline/store');
+    await deleteMembersFromLocalStorage(storage(StorageNamespace.IDCard), memberIds);
+  }
+  if (!(await hasMicroAppCards())) return;
+  const { removeSavedPatients } = await import('@microapps/host/savedIdCards');
+  await removeSavedPatients(memberIds);
+}
+
 /** Whether cards are saved on this device. */
 export async function getHasOfflineIdCards(): Promise<boolean> {
   if (await hasNativeCards()) return true;
