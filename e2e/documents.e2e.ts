@@ -1,3 +1,5 @@
+import type { Request } from '@playwright/test';
+
 import { expect, test } from './support/test';
 
 test('a member filters her letters and opens one, which turns read and leaves the count', async ({ app }) => {
@@ -29,6 +31,28 @@ test('a member filters her letters and opens one, which turns read and leaves th
   await app.press('Plan Documents');
   await app.press('Summary of Benefits');
   await app.closeDocument(/^Summary of Benefits.*\.pdf$/);
+});
+
+test('Android, whose web view shows no PDF, hands it to the browser, or fetches it where it takes the session', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const outside = { documentKey: 'https://www.elsewhere.example/plan.pdf', documentType: 'SBC', linkName: 'Elsewhere' };
+  await sandbox.answer('GET_PLAN_DOCUMENTS', { topics: [{ documents: [outside], topic: 'Your Plan' }] });
+  await app.simulate({ os: 'android' });
+  await app.signIn('devon.pike', '/documents');
+  await app.press('Plan Documents');
+  const isDocument = (request: Request) => request.url().endsWith('/www.elsewhere.example/plan.pdf');
+  const opened = page.context().waitForEvent('request', isDocument);
+  await app.press('Elsewhere');
+  await opened;
+  await app.sees('This document opens in another app');
+  await app.press('Close');
+
+  await app.link(`/contactus?uri=${encodeURIComponent('https://www.tavrin.example/documents/member-guide.pdf')}`);
+  await app.closeDocument('member-guide.pdf');
+  await app.sees('This document opens in another app');
 });
 
 test('both versions of a tax form download, and the delivery choice is kept', async ({ app, sandbox }) => {

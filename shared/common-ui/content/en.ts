@@ -65,6 +65,7 @@ export const en = {
   listItemCard: { notificationsAccessibilityLabel: 'Notifications: ${notifications}' },
   loadMoreButton: { allShown: 'Everything is shown' },
   mapView: { groupAccessibilityLabel: '${count} locations' },
+  outsidePdf: { again: 'Open it again', title: 'This document opens in another app' },
   pageAlert: { errorBody: "We couldn't complete your request. Please try again.", errorTitle: 'Something went wrong' },
   refineBar: {
     apply: 'Apply',

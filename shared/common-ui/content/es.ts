@@ -67,6 +67,7 @@ export const es: typeof en = {
   listItemCard: { notificationsAccessibilityLabel: 'Notificaciones: ${notifications}' },
   loadMoreButton: { allShown: 'Se muestra todo' },
   mapView: { groupAccessibilityLabel: '${count} ubicaciones' },
+  outsidePdf: { again: 'Abrirlo de nuevo', title: 'Este documento se abre en otra aplicación' },
   pageAlert: { errorBody: 'No pudimos completar su solicitud. Inténtelo de nuevo.', errorTitle: 'Algo salió mal' },
   refineBar: {
     apply: 'Aplicar',

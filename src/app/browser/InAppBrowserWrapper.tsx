@@ -2,19 +2,16 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { InAppBrowserProps } from '@core/host';
-import { system } from '@platform/system';
 import type { WebViewHandle } from '@platform/webview';
 import { LoadingIndicator, ScreenBoundary, TavrinWebView, useIsScreenFocused } from '@ui';
 
 import { PAGE_ACTIVITY_SCRIPT } from '../session/activity/pageActivity';
 import { useTavrinContext } from '../state';
-import { OutsidePdf } from './OutsidePdf';
+import { ssoPdf } from './ssoPdf';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
 
-const isPdf = (url: string) => /\.pdf$/i.test(url.split(/[?#]/)[0] ?? '');
-
 function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProps) {
-  const { content } = useTavrinContext();
+  const { businessContext, content } = useTavrinContext();
   const webViewRef = useRef<WebViewHandle>(null);
   const { failed, onLoadError, onTavrinWebViewMessageReceived, webviewSource } = useInAppBrowserWrapper(
     { beforeDocument, params, uri },
@@ -25,9 +22,6 @@ function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProp
   if (!webviewSource) {
     return <View style={styles.waiting}>{!webViewProps.disableLoader && <LoadingIndicator size="large" />}</View>;
   }
-  // With headers it is a page of the portal, where the browser isn't signed in.
-  if (system.isAndroid && !webviewSource.headers && isPdf(webviewSource.uri))
-    return <OutsidePdf url={webviewSource.uri} />;
   return (
     <TavrinWebView
       {...webViewProps}
@@ -36,6 +30,7 @@ function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProp
       injectedJavaScript={PAGE_ACTIVITY_SCRIPT}
       onError={onLoadError}
       onMessage={onTavrinWebViewMessageReceived}
+      openPdf={(url) => ssoPdf(businessContext)(url, beforeDocument)}
       ref={webViewRef}
       sharedCookiesEnabled
       source={webviewSource}

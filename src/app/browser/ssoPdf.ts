@@ -15,7 +15,10 @@ export function ssoPdf({ getAppContent, logger, serviceProvider }: Downloader) {
       // An expired session is answered with the sign-in page.
       if (!pdf || typeof pdf === 'string') throw new Error('The answer holds no document');
 
-      const name = url.slice(url.lastIndexOf('/') + 1).replace(/\.pdf$/, '');
+      const name = url
+        .replace(/[?#].*/, '')
+        .replace(/.*\//, '')
+        .replace(/\.pdf$/i, '');
       const { pdfSuccess } = getAppContent().webViewDownload;
       await writeAndPreviewFile(name, 'pdf', pdf, EncodingType.BASE64, pdfSuccess, beforeOpen);
     } catch (error) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ColorValue } from 'react-native';
 
+import { openLink } from '@core/device';
 import { getOrigin } from '@core/safety';
 import { KeyboardAvoidingView } from '@platform/keyboard';
 import { system } from '@platform/system';
@@ -9,13 +10,18 @@ import { WebView, type WebViewProps } from '@platform/webview';
 import { centered } from '../../theming/metrics';
 import { LoadingIndicator } from '../LoadingIndicator/LoadingIndicator';
 import { useIsScreenFocused } from '../Modal/ModalFrame';
+import { OutsidePdf } from './OutsidePdf';
 import { ALLOWED_ORIGINS, shouldStartLoad } from './webViewPolicy';
 
 export interface TavrinWebViewProps extends Omit<WebViewProps, 'renderLoading' | 'style'> {
   /** Shows while a page loads. */
   backgroundColor?: ColorValue;
   disableLoader?: boolean;
+  /** Opens a PDF that takes the member's session, which no browser has. */
+  openPdf?: (url: string) => Promise<void>;
 }
+
+const isPdf = (url: string) => /\.pdf$/i.test(url.split(/[?#]/)[0] ?? '');
 
 const renderLoading = () => (
   <View style={styles.loading}>
@@ -29,12 +35,18 @@ export function TavrinWebView({
   disableLoader = false,
   onLoadEnd,
   onLoadStart,
+  openPdf,
   ...props
 }: TavrinWebViewProps) {
   const [loading, setLoading] = useState(true);
   if (!useIsScreenFocused()) return null;
   // A phone loads the first address without asking, also a script or a file of the app.
   if ('uri' in props.source && !getOrigin(props.source.uri)) throw new Error('Not a web address');
+  const handOver = 'headers' in props.source && props.source.headers ? openPdf : openLink;
+  if (system.isAndroid && handOver && 'uri' in props.source && isPdf(props.source.uri)) {
+    const open = (url: string) => handOver(url).then(() => onLoadEnd?.({ nativeEvent: { url } }));
+    return <OutsidePdf open={open} url={props.source.uri} />;
+  }
 
   return (
     // On iOS the page itself makes room for the keyboard.

@@ -29,13 +29,7 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
 
 export const shell = (t: Translate) => ({
   header: { backButtonAccessibilityLabel: t('Back', 'Atrás') },
-  inAppBrowser: {
-    pageLabel: t('Web page', 'Página web'),
-    pdf: {
-      again: t('Open it again', 'Abrirlo de nuevo'),
-      title: t('This document opens in your browser', 'Este documento se abre en su navegador'),
-    },
-  },
+  inAppBrowser: { pageLabel: t('Web page', 'Página web') },
   interstitials: {
     close: t('Close', 'Cerrar'),
     label: t('Before you start', 'Antes de empezar'),
