@@ -116,6 +116,9 @@ test('only the active plan is read with its steps, once for all who ask', async 
   expect((await service.fetchDcs()).actionPlans).toMatchObject([{ totalTasks: 1 }, { tasks: [{ taskOrder: 1 }] }]);
   expect(fetchApi).toHaveBeenCalledTimes(3);
 
+  answers.unshift([/v2/, {}]);
+  expect(await service.fetchDcs()).toEqual({ actionPlans: [] });
+
   jest.spyOn(service.actionPlansContentService, 'getContent').mockReturnValue(new Promise(() => {}));
   expect(service.loadMasterData()).toBe(service.loadMasterData());
 });

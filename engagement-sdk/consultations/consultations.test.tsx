@@ -9,6 +9,7 @@ import type { EngagementConfig } from '../core/types';
 import { EngagementSDK } from '../EngagementSDK';
 import { AppointmentStatus, AppointmentType } from './appointments';
 import { nameZone } from './times';
+import { CpccDashboardViewModel } from './viewModels/CpccDashboardViewModel';
 import { CpccScheduleAppointmentViewModel } from './viewModels/CpccScheduleAppointmentViewModel';
 
 const { COMPREHENSIVE_MEDICAL_REVIEW: REVIEW, GET_IN_TOUCH: CALL } = AppointmentType;
@@ -42,8 +43,10 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method =
     isRx: true,
     status,
   }));
+  // It leaves out an empty list.
+  const eligibility = consultations.length > 0 ? { questionnaires: consultations } : {};
   const bodies = [
-    [/consultations/, typeof statuses === 'number' ? statuses : { questionnaires: consultations }],
+    [/consultations/, typeof statuses === 'number' ? statuses : eligibility],
     [/appointments/, typeof booked === 'number' ? booked : { dateTimes: booked }],
     [/slots\?/, typeof free === 'number' ? free : { dateTimes: free }],
     [/./, change],
@@ -195,6 +198,13 @@ test('a refused time can be replaced by another one', async () => {
   expect(viewModel.state).toMatchObject({ hasBookingFailed: true, selectedDateTime: null });
   viewModel.selectSlot('2026-03-02', slot('b'));
   expect(viewModel.state).toMatchObject({ apiError: undefined, hasBookingFailed: false });
+});
+
+test('a member without consultations sees neither a card for them nor an error', async () => {
+  const viewModel = new CpccDashboardViewModel(getEngagement());
+  await viewModel.load();
+  expect(viewModel.state.apiError).toBeUndefined();
+  expect(viewModel.state.showCard).toBe(false);
 });
 
 test('a time is told in the zone of its own day', () => {

@@ -1,3 +1,4 @@
+import { findList } from '@core/service';
 import { consoleLog } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
 
@@ -70,8 +71,9 @@ export class ActionPlansService {
   /** The plans, the active one with its steps. */
   async fetchDcs(stateCd?: string): Promise<PlanListAnswer> {
     const answer = await this.actionPlansApi.actionPlansControllerGetActionPlansV2(this.mbrUid, undefined, stateCd);
-    const active = answer.actionPlans.find(isActive);
-    if (!active) return answer;
+    const actionPlans = findList(answer, 'actionPlans');
+    const active = actionPlans.find(isActive);
+    if (!active) return { ...answer, actionPlans };
     const { actionPlanId } = active;
     const details = await this.fetchActionPlanDetails(actionPlanId);
     const { tasks = [] } = details;
@@ -79,7 +81,7 @@ export class ActionPlansService {
     const steps = await Promise.all(tasks.map(({ taskId }) => this.fetchTaskDetails(actionPlanId, taskId)));
     return {
       ...answer,
-      actionPlans: answer.actionPlans.map((plan) => (plan === active ? { ...plan, tasks: steps } : plan)),
+      actionPlans: actionPlans.map((plan) => (plan === active ? { ...plan, tasks: steps } : plan)),
     };
   }
 

@@ -1,10 +1,10 @@
+import { findList } from '@core/service';
+
 import type { EligibleQuestionnaire } from '../../clients/QuestionnaireApi';
 import { AbstractResource } from '../../core/AbstractResource';
 
 export class ClinicalTransformer extends AbstractResource {
-  /** An answer without its list is no answer. */
-  transformEligibility({ questionnaires }: { questionnaires?: EligibleQuestionnaire[] }): EligibleQuestionnaire[] {
-    if (!questionnaires) throw new Error('The consultations are missing');
-    return [...questionnaires];
+  transformEligibility(answer: { questionnaires?: EligibleQuestionnaire[] }): EligibleQuestionnaire[] {
+    return [...findList(answer, 'questionnaires')];
   }
 }
