@@ -97,7 +97,8 @@ test.each([
 
 test('the booked time can be chosen again on its day, and is moved and never booked twice', async () => {
   backEnd.statuses = { [CALL]: SCHEDULED };
-  backEnd.booked = [day('2026-03-01', 'z'), day('2026-03-02', 'c')];
+  // One list may have a time behind its days, and the other none.
+  backEnd.booked = [day('2026-03-01T00:00:00Z', 'z'), day('2026-03-02T00:00:00Z', 'c')];
   const viewModel = await schedule(CALL);
   expect(viewModel.state.dateTimeList).toEqual([day('2026-03-02', 'c', 'a', 'b')]);
 

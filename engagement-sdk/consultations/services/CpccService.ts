@@ -1,6 +1,12 @@
+import { withoutTime } from '@core/format';
+
 import { QuestionnaireApi } from '../../clients/QuestionnaireApi';
-import { SlotApi } from '../../clients/SlotApi';
+import { type DaySlots, SlotApi } from '../../clients/SlotApi';
 import type { ServiceScope } from '../../core/types';
+
+/** The calendar and the booked time find a day by its text. */
+const readDays = ({ dateTimes = [] }: { dateTimes?: DaySlots[] }): DaySlots[] =>
+  dateTimes.map((day) => ({ ...day, date: withoutTime(day.date) }));
 
 /** Books calls with a pharmacist. The two reads of slots take their values in different orders. */
 export class CpccService {
@@ -17,11 +23,11 @@ export class CpccService {
   }
 
   async getSlots(timeZone: string, appointmentType: string, startDate: string, slotStatus: string) {
-    return this.slotApi.slotControllerSlot(timeZone, appointmentType, startDate, slotStatus);
+    return readDays(await this.slotApi.slotControllerSlot(timeZone, appointmentType, startDate, slotStatus));
   }
 
   async getScheduledAppointments(timeZone: string, startDate: string, slotStatus: string, appointmentType: string) {
-    return this.slotApi.slotControllerAppointment(timeZone, startDate, slotStatus, appointmentType);
+    return readDays(await this.slotApi.slotControllerAppointment(timeZone, startDate, slotStatus, appointmentType));
   }
 
   async bookAppointment(slotId: string): Promise<unknown> {

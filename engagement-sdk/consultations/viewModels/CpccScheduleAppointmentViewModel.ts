@@ -83,21 +83,21 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
   async getScheduledAppointments(appointmentType: string): Promise<DaySlots | null> {
     const { timezone } = this.state;
     // On the day of the call too the member can see its time.
-    const { dateTimes } = await this.services.cpccService
+    const days = await this.services.cpccService
       .getScheduledAppointments(timezone, today(), SlotStatus.BUSY, appointmentType)
       .catch(failWith('Error in getting scheduled appointments Response Content'));
-    return dateTimes?.at(-1) ?? null;
+    return days.at(-1) ?? null;
   }
 
   async getSlotsData(
     appointmentType: string,
     booked: DaySlots | null,
   ): Promise<Pick<Booking, 'dateTime' | 'dateTimeList' | 'selectedDateTime'>> {
-    const answer = await this.services.cpccService
+    const free = await this.services.cpccService
       .getSlots(this.state.timezone, appointmentType, tomorrow(), SlotStatus.FREE)
       .catch(failWith('Error in getting slots Response Content'));
     const { selectedDateTime } = this.state;
-    const dateTimeList = withBooked(answer.dateTimes ?? [], booked);
+    const dateTimeList = withBooked(free, booked);
     const chosen = selectedDateTime?.slots[0]?.id;
     const isOffered = dateTimeList.some(({ slots }) => slots.some(({ id }) => id === chosen));
     return {
