@@ -39,7 +39,7 @@ function alerts(call: Call) {
     specialtyCategoryCodes?.includes(category) ||
     Object.values(kinds).some((kind) => kind.category === category && taxonomies?.includes(kind.taxonomy));
   const isBehavioral = isAmong(kinds.counselor.category);
-  const isCovered = !isBrand(Brand.DOVREL, Brand.QOV, Brand.XEVRT);
+  const isCovered = covers(call, kinds.counselor.careType);
   const isDental = provTypeCodes?.includes(ProviderTypeCode.DENTAL) && covers(call, kinds.dentist.careType);
   const hasLibertyDental = isBrand(Brand.ARVELLA, Brand.MLV, Brand.NAPQ, Brand.PLM);
   const hasCarveOuts = traits.includes('carveOuts') && page === 'landing';
