@@ -304,7 +304,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   @mappedCache
   async getGroupRetireeSolutionsKeywordSuggestions(coverageKey: string, keyword: string) {
     const suggestions = await this.call(endpoints.GET_RETIREE_KEYWORD_SUGGESTIONS, { coverageKey, keyword });
-    return { suggestions: requireList({ suggestions }, 'suggestions') };
+    return { suggestions: requireList({ suggestions: suggestions ?? [] }, 'suggestions') };
   }
 
   @mappedCache
@@ -312,7 +312,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
     const body = await this.serviceProvider.callService(
       endpoints.GET_NLP_BENEFIT_KEYWORDS.setParams({ searchKeyword, memberUnit, groupId, productId }),
     );
-    return { benefitsKeywords: requireList(body, 'benefitsKeywords') };
+    return { benefitsKeywords: findList(body, 'benefitsKeywords') };
   }
 
   @mappedCache
@@ -394,7 +394,7 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
     };
     const isChosen = async () => {
       const chosen = await this.call(endpoints.GET_SELECTED_ESSENTIAL_EXTRAS, { contractId, groupId, startDate });
-      return chosen.Selections.some(({ BenefitType }) => BenefitType === benefitType);
+      return findList(chosen, 'Selections').some(({ BenefitType }) => BenefitType === benefitType);
     };
     await refreshAfter(() => settleWrite(write, isChosen), this.getEssentialExtraBenefits);
   }

@@ -78,9 +78,14 @@ test('the search, the index and the documents lead to their details', async () =
   });
   expect(found.networks[0]?.serviceLimits).toMatchObject([{ remaining: expect.stringMatching(/^(29|30) visits$/) }]);
 
+  // What finds nothing may be answered without its list.
   await sandbox.writeAnswers('nulls');
-  await expect(service.getNlpBenefitSummary({ ...plan, inquiryKeyword: 'zebra' })).resolves.toMatchObject({
+  expect(await service.getNlpBenefitKeywords('zebra')).toEqual({ benefitsKeywords: [] });
+  expect(await service.getNlpBenefitSummary({ ...plan, inquiryKeyword: 'zebra' })).toMatchObject({
     benefitsSummaries: [],
+  });
+  expect(await service.getGroupRetireeSolutionsBenefitDetails('c1001-MED', 'zebra')).toMatchObject({
+    serviceCategory: [{ services: [] }],
   });
   await sandbox.writeAnswers('plain');
 

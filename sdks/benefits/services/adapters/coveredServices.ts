@@ -45,9 +45,10 @@ function transformRetireeService({
 export class CommercialGroupRetireeSolutionsBenefitDetailsAdapter extends BenefitsAdapter {
   transformResponse(body: RetireeBenefitsResponse): RetireeBenefitDetails {
     return {
-      serviceCategory: requireList(body, 'serviceCategory').map(({ planType, services }) => ({
-        planType,
-        services: services.map(({ categoryNm, service }) => ({
+      serviceCategory: requireList(body, 'serviceCategory').map((category) => ({
+        planType: category.planType,
+        // A search may find none of them.
+        services: findList(category, 'services', 'planType').map(({ categoryNm, service }) => ({
           categoryName: categoryNm,
           service: service.map(transformRetireeService),
         })),
