@@ -17,4 +17,4 @@ export interface BenefitsState {
 
 export type BenefitsServiceContext = ServiceContext<BenefitsContent, BenefitsFeatures, BenefitsState>;
 
-export type AdapterContext = Pick<BenefitsServiceContext, 'content' | 'state'>;
+export type AdapterContext = Pick<BenefitsServiceContext, 'content' | 'language' | 'state'>;

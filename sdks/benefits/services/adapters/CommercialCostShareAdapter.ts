@@ -1,4 +1,4 @@
-import { titleCaseFormat } from '@core/format';
+import { capitalize, titleCaseFormat } from '@core/format';
 
 import { isCoveredInFull, isOfType } from '../../utils/costShares/lines';
 import { byText } from '../../utils/costShares/lookups';
@@ -134,6 +134,8 @@ export class CommercialCostShareAdapter extends BenefitsAdapter {
     if (!line.label || !text.includes(line.label)) return { label: text.trim() };
 
     const value = text.replace(line.label, '').trim();
-    return { label: titleCaseFormat(line.label) + (value && ': '), value };
+    // Spanish has no title case: "40% de coseguro".
+    const label = this.context.language === 'ES' ? capitalize(line.label) : titleCaseFormat(line.label);
+    return { label: label + (value && ': '), value };
   }
 }

@@ -10,6 +10,7 @@ const adaptersIn = (language: 'EN' | 'ES') =>
   getDefaultAdapters(
     fakeServiceContext({
       content: defaultContent[language],
+      language,
       state: { selectedUser: { dateOfBirth: '', firstName: '', lastName: '', userId: '' } },
     }),
   );
@@ -100,10 +101,14 @@ describe('cost shares', () => {
   });
 
   test('are worded in Spanish from the same answer', () => {
-    expect(cellsOf([{}, copay('25')], 'ES')).toEqual([
+    expect(cellsOf([{}, copay('25'), coinsurance('40')], 'ES')).toEqual([
       {
         networkType: ['Dentro de la red'],
-        networkValues: [{ label: 'Sin cobertura' }, { label: 'Copago: ', value: '$25' }],
+        networkValues: [
+          { label: 'Sin cobertura' },
+          { label: 'Copago: ', value: '$25' },
+          { label: '40% de coseguro', value: '' },
+        ],
       },
     ]);
   });
