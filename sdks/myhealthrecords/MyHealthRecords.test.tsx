@@ -78,22 +78,23 @@ test('a refused favorite says so and changes nothing; a representative is offere
   expect(screen.queryByTestId('myHealthRecords.labResults.unfavorite')).toBeNull();
 });
 
-test('the history joins only the numbers in the unit of the newest one, however that is written', async () => {
+test('the history joins the numbers in the unit of the newest one, with their signs, and names the others', async () => {
   const entry = (date: string, value: string | null, unit: string) => ({ ...mockObservation, date, unit, value });
   const entries = [
     entry('2024-05-01', null, 'mg/dL'),
     entry('2024-04-01', '0', 'mg/dL'),
     entry('2024-03-01', '42', 'mmol/L'),
-    entry('2024-02-01', '6.1', 'MG/DL'),
+    entry('2024-02-01', '>6.1', 'MG/DL'),
     entry('2024-01-01', '5-6', 'mg/dL'),
   ];
   await openLabs({ ...reports([{}]), GET_HISTORICAL_OBSERVATIONS: { data: { observations: { entries } } } });
   await press('Show Hemoglobin A1c over time');
   const graph = await screen.findByTestId('myHealthRecords.historyGraph');
   expect(within(graph).getByRole('img').props['aria-label']).toMatch(
-    /6\.1 mg\/dL on Feb 1, 2024; 0 mg\/dL on Apr 1, 2024/,
+    />6\.1 mg\/dL on Feb 1, 2024; 0 mg\/dL on Apr 1, 2024/,
   );
   expect(within(graph).getByTestId('graph.normalRange')).toBeOnTheScreen();
+  expect(screen.getByText(/^Not in the graph.*: 42 mmol\/L \(03\/01\/2024\)$/)).toBeVisible();
 });
 
 test('the landing’s cards outlast a failure of results and visits, and each is asked for again', async () => {

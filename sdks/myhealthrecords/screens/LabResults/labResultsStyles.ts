@@ -128,6 +128,7 @@ export const historicalObservationsGraphContainerStyles = ({ colorScheme, scale 
     icon: { color: colorScheme.primary, height: 26 * scale, width: 26 * scale },
     iconContainer: { alignItems: 'flex-end', marginTop: 12 * scale },
     iconTarget: touchTarget,
+    notInGraph: { marginTop: 12 * scale },
   });
 
 export const addFavoriteContainerStyles = ({ scale }: Theme) =>

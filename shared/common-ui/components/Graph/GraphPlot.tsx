@@ -47,7 +47,7 @@ export function GraphPlot({ normalMax, normalMin, series, styles, type, unit }: 
 
   const formatDate = ({ date }: DatedValue) => date.toLocaleString(DateTime.DATE_MED, { locale });
   const describe = (entry: DatedValue) =>
-    template(content.point, { date: formatDate(entry), value: withUnit(entry.value, unit) });
+    template(content.point, { date: formatDate(entry), value: withUnit(entry, unit) });
 
   const pickNearest = ({ nativeEvent }: GestureResponderEvent) => {
     const distances = points.map((point) =>

@@ -5,11 +5,14 @@ export type PlotType = 'bar' | 'dot' | 'line';
 export interface GraphValue {
   /** Text is read as ISO 8601. */
   date: Date | DateTime | string;
+  /** Before a value that is only known to lie beyond this one, as in ">500". */
+  sign?: string;
   value: number;
 }
 
 export interface DatedValue {
   date: DateTime;
+  sign?: string;
   value: number;
 }
 
@@ -32,7 +35,7 @@ function toDateTime(date: GraphValue['date']): DateTime {
 /** The values that can be drawn, oldest first. */
 export const toSeries = (data: readonly GraphValue[]): DatedValue[] =>
   data
-    .map(({ date, value }) => ({ date: toDateTime(date), value }))
+    .map(({ date, ...entry }) => ({ ...entry, date: toDateTime(date) }))
     .filter(({ date, value }) => date.isValid && Number.isFinite(value))
     .sort((a, b) => a.date.toMillis() - b.date.toMillis());
 
@@ -56,5 +59,5 @@ export const linearScale = (from: number, to: number, length: number) => (value:
 export const getDistance = (type: PlotType, a: Place, b: Place) =>
   type === 'bar' ? Math.abs(a.x - b.x) : Math.hypot(a.x - b.x, a.y - b.y);
 
-export const withUnit = (value: number, unit?: string) =>
-  unit ? `${value}${unit === '%' ? '' : ' '}${unit}` : String(value);
+export const withUnit = ({ sign = '', value }: Pick<GraphValue, 'sign' | 'value'>, unit?: string) =>
+  sign + value + (unit && unit !== '%' ? ` ${unit}` : (unit ?? ''));
