@@ -142,6 +142,18 @@ test('the button of a select takes the row on which a turning wheel ends', async
   expect(await screen.findByRole('combobox', { expanded: false, name: 'Plan, Dental' })).toBeOnTheScreen();
 });
 
+test('a user toggle tells father and son with one name apart', async () => {
+  const users = ['03/05/1980', '06/01/2012'].map((dateOfBirth) => ({
+    dateOfBirth,
+    firstName: 'Dan',
+    lastName: 'Lee',
+    userId: dateOfBirth,
+  }));
+  await render(<UserToggle onUserChange={jest.fn()} selectedUserId="06/01/2012" users={users} />);
+  expect(screen.getByText('Dan Lee (06/01/2012)')).toBeVisible();
+  expect(screen.getByRole('radio', { checked: false, name: 'Dan Lee (03/05/1980)' })).toBeOnTheScreen();
+});
+
 test('a user toggle keeps the selected member in its row and offers the rest in a drawer', async () => {
   const onUserChange = jest.fn();
   const users = ['Maya', 'Dan', 'Iris', 'Theo'].map((firstName) => ({ firstName, lastName: 'Lee', userId: firstName }));

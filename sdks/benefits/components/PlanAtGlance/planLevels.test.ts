@@ -34,17 +34,18 @@ test.each([
 
 test('the code that is no member’s holds the family’s levels', () => {
   const data = {
-    members: [{ firstName: 'Ana', mbrUid: 'a', memberCode: '10' }],
+    members: [
+      { firstName: 'Ana', mbrUid: 'a', memberCode: '10' },
+      { firstName: '', mbrUid: 'b', memberCode: '11' },
+    ],
     planInfo: { 10: { levels: [] }, 99: { levels: [level] } },
   };
-  expect(getMemberPlanLevelInformation('a', data, { family: 'Family' })).toEqual({
-    planInfo: { levels: [] },
-    selectedUser: 'Ana',
-  });
-  expect(getMemberPlanLevelInformation('', data, { family: 'Family' })).toEqual({
-    planInfo: { levels: [level] },
-    selectedUser: 'Family',
-  });
+  const read = (userId: string) =>
+    getMemberPlanLevelInformation({ lastName: 'Ruiz', userId }, data, { family: 'Family' });
+  expect(read('a')).toEqual({ planInfo: { levels: [] }, selectedUser: 'Ana' });
+  expect(read('')).toEqual({ planInfo: { levels: [level] }, selectedUser: 'Family' });
+  // A newborn has no first name yet.
+  expect(read('b').selectedUser).toBe('Ruiz');
 });
 
 test('additional limits count towards the out-of-pocket maximum only', () => {

@@ -1,8 +1,8 @@
-import { formatLabel, readAmount } from '@core/format';
+import { formatLabel, getShortName, readAmount } from '@core/format';
 import { Benefits } from '@core/models';
 
 import type { BenefitsContent } from '../../content';
-import type { PlanLevel, PlanLevelInformation, PlanLevelMemberData, PlanPhase } from '../../contract';
+import type { PlanLevel, PlanLevelInformation, PlanLevelMemberData, PlanPhase, SelectedUser } from '../../contract';
 
 const OUT_OF_POCKET_MAXIMUM: string = Benefits.BenefitCode.OUT_OF_POCKET_MAXIMUM;
 
@@ -64,16 +64,16 @@ export function getLastPhase(
 }
 
 export function getMemberPlanLevelInformation(
-  mbrUid: string,
+  user: Pick<SelectedUser, 'lastName' | 'userId'>,
   { members = [], planInfo }: PlanLevelMemberData,
   content: Pick<Texts, 'family'>,
 ) {
-  const member = members.find((candidate) => candidate.mbrUid === mbrUid);
+  const member = members.find((candidate) => candidate.mbrUid === user.userId);
   const code =
     member?.memberCode ?? Object.keys(planInfo).find((key) => !members.some(({ memberCode }) => memberCode === key));
   return {
     planInfo: (code === undefined ? undefined : planInfo[code]) ?? {},
-    selectedUser: member?.firstName || content.family,
+    selectedUser: member ? getShortName({ ...user, firstName: member.firstName }) : content.family,
   };
 }
 

@@ -32,7 +32,7 @@ export function usePlanInformation({ coverageKey, planLevelInfoMedicare }: PlanI
   const [readInformation] = useAsyncResource(benefitsService.getPlanLevelInformation, coverageKey);
   const { coveredBenefits, planLevels, quarterlyOutOfPocket } = readInformation();
 
-  const { planInfo, selectedUser } = getMemberPlanLevelInformation(state.selectedUser.userId, planLevels, content);
+  const { planInfo, selectedUser } = getMemberPlanLevelInformation(state.selectedUser, planLevels, content);
   const { additionalLevels = [], levels = [] } = planInfo;
   const descriptions = getPlanLevelBenefitDescriptions(additionalLevels, levels, coveredBenefits, content);
   const quarterly = planLevelInfoMedicare && quarterlyOutOfPocket ? [quarterlyOutOfPocket] : [];

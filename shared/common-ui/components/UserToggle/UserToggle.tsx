@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { getFullName } from '@core/format';
+import { namesAmong } from '@core/format';
 import { clamp } from '@core/utils';
 
 import { useComponentContext } from '../../theming/ComponentsContext';
@@ -54,6 +54,7 @@ export function UserToggle<User extends ToggleUser>({
 
   const { onUserChange, selectedUserId, users } = choice;
   const selected = users.find(({ userId }) => userId === selectedUserId);
+  const nameOf = namesAmong(users, { detailOf: ({ dateOfBirth = '' }) => dateOfBirth });
   const place = width / USER_TOGGLE_MAX_NUM_USERS - 2 * Number(styles.itemWrapper.padding ?? 0);
   const avatarSize = Math.min(place, styles.userSize * clamp(fontScale, 1, MAX_AVATAR_SCALE));
 
@@ -69,14 +70,14 @@ export function UserToggle<User extends ToggleUser>({
         style={styles.selectorContainer}
       >
         <Text aria-live="polite" h5 styles={styles.selectedMemberNameText}>
-          {defaultTitle ?? (selected && getFullName(selected))}
+          {defaultTitle ?? (selected && nameOf(selected))}
         </Text>
         <View style={styles.userListContainer}>
           <UserAvatarSizeContext value={avatarSize}>
             {usersInRow(users, selected, numUsersDisplayed).map((user, index) => (
               <Touchable
                 aria-checked={user === selected}
-                aria-label={getFullName(user)}
+                aria-label={nameOf(user)}
                 key={user.userId}
                 onPress={() => user !== selected && onUserChange(user)}
                 role="radio"
