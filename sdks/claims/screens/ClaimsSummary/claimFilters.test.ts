@@ -109,7 +109,9 @@ test('a provider without a person is named by its organization', () => {
 });
 
 test('a row is spoken without the sensitive marker, and with what is missing left empty', () => {
-  expect(getListItemLabel({ ...sensitive, startDate: '2024-03-05' }, defaultContent.EN)).toBe(
-    'Claim status Denied,  Processed , Provider Patient View Only, Patient Bo Lee 03/05/1980, Date of service 03/05/2024 , Received  You pay $0.00',
+  expect(
+    getListItemLabel({ ...sensitive, processDate: '2024-03-09', startDate: '2024-03-05' }, defaultContent.EN),
+  ).toBe(
+    'Claim status Denied,  Processed 03/09/2024, Provider Patient View Only, Patient Bo Lee 03/05/1980, Date of service 03/05/2024 , Received  You pay $0.00',
   );
 });
