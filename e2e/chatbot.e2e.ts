@@ -147,6 +147,30 @@ test('a silent bot and a failed send end in a message, and the chat goes on', as
   await app.sees('These are your latest medical claims.');
 });
 
+test('a message whose receipt is lost was heard if the bot answers, and with a representative nobody can tell', async ({
+  app,
+  sandbox,
+}) => {
+  const loseReceipt = (times = 1) => sandbox.fail({ kind: 'lost', operation: 'SEND_MESSAGE', times });
+  await app.signIn('maria.alvarez');
+  await openChat(app);
+  const before = (await sandbox.requests('SEND_MESSAGE')).length;
+  await loseReceipt();
+  await choose(app, 'Check my deductible');
+  await app.sees('This is where you stand this year.');
+  await app.doesNotSee(/^Sorry/);
+  expect(await sandbox.requests('SEND_MESSAGE')).toHaveLength(before + 1);
+
+  await callAgent(app);
+  await app.fill('Your message', 'My bill is too high');
+  await settle(app.page);
+  // With it goes the notice that she has stopped typing.
+  await loseReceipt(2);
+  await app.pressId('chatbot.chatInputSubmit');
+  await app.sees(/we can’t tell whether your message arrived/);
+  await app.sees('Could you send me the bill?');
+});
+
 test('a chat that could not be started starts when it is opened again', async ({ app, sandbox }) => {
   await sandbox.fail({ kind: 'status', operation: 'CREATE_CONVERSATION_ID', status: 500 });
   await app.signIn('maria.alvarez');

@@ -44,5 +44,9 @@ export const blockKitTexts = (t: Translate) => ({
       'Sorry, I can’t find an answer at the moment. Please ask again, or contact us.',
       'Lo sentimos, no encuentro una respuesta en este momento. Pregunte de nuevo o contáctenos.',
     ),
+    unsettled: t(
+      'Sorry, the connection broke, and we can’t tell whether your message arrived. If no answer comes, please send it again, or contact us.',
+      'Lo sentimos, se cortó la conexión y no podemos saber si su mensaje llegó. Si no recibe respuesta, envíelo de nuevo o contáctenos.',
+    ),
   },
 });

@@ -1,9 +1,11 @@
+import { isAnswerLost } from '@core/errors';
 import { consoleLog } from '@core/utils';
 
 import type { ChatbotContextValue } from '../ChatbotContext';
 import type { MessageNode } from '../services/types';
 import type { ChatMessageDTO } from '../services/wire';
 import type { ChatbotState } from '../state';
+import { hearsBot } from './hearsBot';
 import { isWithAgent, leaveSurvey } from './liveAgent';
 import { blockKitFactory, closeTurn, ErrorTypes, generateNodeID, nodeFactory } from './nodes';
 
@@ -58,7 +60,15 @@ async function converse(nodes: MessageNode[], message: ChatMessageDTO, words: st
     setState(waitForAnswer);
   } catch (error) {
     consoleLog.warn('Encountered Error!', error);
-    const errorNode = nodeFactory.buildErrorNode(content, generateNodeID(), ErrorTypes.DEFAULT);
+    const isDoubtful = isAnswerLost(error);
+    // With two questions open nobody knows which one the next answer is for, and an agent may take their time.
+    if (isDoubtful && !agentChat && state.awaited === 0) {
+      const answer = hearsBot();
+      setState({ enableRefreshTimeoutMessage: false, polling: true });
+      if (await answer) return;
+    }
+    const errorType = isDoubtful ? ErrorTypes.UNSETTLED : ErrorTypes.DEFAULT;
+    const errorNode = nodeFactory.buildErrorNode(content, generateNodeID(), errorType);
     setState(({ awaited, draft, messages }) => ({
       awaited: Math.max(0, awaited - answers),
       draft: draft || words,

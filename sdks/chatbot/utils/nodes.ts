@@ -86,12 +86,14 @@ export enum ErrorTypes {
   DEFAULT = 'DEFAULT',
   LOAD = 'LOAD',
   MAX_UNANSWERED_POLLS = 'MAX_UNANSWERED_POLLS',
+  UNSETTLED = 'UNSETTLED',
 }
 
 const errorTexts = {
   [ErrorTypes.DEFAULT]: 'genericError',
   [ErrorTypes.LOAD]: 'loadError',
   [ErrorTypes.MAX_UNANSWERED_POLLS]: 'maxUnansweredPollsReached',
+  [ErrorTypes.UNSETTLED]: 'unsettled',
 } as const;
 
 export const nodeFactory = {
