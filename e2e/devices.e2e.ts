@@ -212,7 +212,9 @@ test('brushing is saved for the day that is chosen and seen, and outlasts a fail
   await expect(wednesday).toHaveAccessibleName(/^Wednesday.*2 times brushed/);
   await wednesday.click();
   await brush.fill('3');
+  await sandbox.fail({ operation: 'selfReportedActivityRequest', kind: 'lost', times: 1 });
   await save.click();
+  await app.sees('Your day has been saved.');
   await expect(wednesday).toHaveAccessibleName(/^Wednesday.*3 times brushed/);
 });
 

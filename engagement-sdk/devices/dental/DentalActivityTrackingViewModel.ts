@@ -1,5 +1,7 @@
+import { settleByRepeating } from '@core/service';
 import { consoleLog } from '@core/utils';
 
+import type { ReportedActivity } from '../../clients/SelfReportedActivityApi';
 import type { LoadingState } from '../../core/AbstractViewModel';
 import { resultOf } from '../../core/ApiFailure';
 import { ActivityId } from '../../selfReported/activityIds';
@@ -69,19 +71,18 @@ export class DentalActivityTrackingViewModel extends BaseDeviceIntegrationViewMo
   async save(date: LocalDate, { brush, floss }: DentalCounts): Promise<boolean> {
     if (this.state.isSaving || this.isEmulatedUser) return false;
     this.setState({ isSaving: true, saveState: undefined });
+    const report: ReportedActivity = {
+      activityCode: ActivityId.STEPS,
+      activityCompletionDate: date.toFormat('MM/dd/yyyy'),
+      activityInfo: [
+        ...(brush === undefined ? [] : [{ brush: Math.min(brush, LIMIT_BRUSH) }]),
+        ...(floss === undefined ? [] : [{ floss: Math.min(floss, LIMIT_FLOSS) }]),
+      ],
+      activityName: DENTAL_ACTIVITY_NAME,
+      userIdentifier: '',
+    };
     try {
-      const { status } = await this.services.selfReportingService.postSelfReporting([
-        {
-          activityCode: ActivityId.STEPS,
-          activityCompletionDate: date.toFormat('MM/dd/yyyy'),
-          activityInfo: [
-            ...(brush === undefined ? [] : [{ brush: Math.min(brush, LIMIT_BRUSH) }]),
-            ...(floss === undefined ? [] : [{ floss: Math.min(floss, LIMIT_FLOSS) }]),
-          ],
-          activityName: DENTAL_ACTIVITY_NAME,
-          userIdentifier: '',
-        },
-      ]);
+      const { status } = await settleByRepeating(() => this.services.selfReportingService.postSelfReporting([report]));
       if (status !== 'success') throw new Error('The report was not accepted');
     } catch (error) {
       consoleLog.warn('Failed to report brushing and flossing', error);
