@@ -32,7 +32,8 @@ const worth = (amount: number, t: Translate, story?: Story) =>
 const openRewards = (t: Translate, story?: Story): Offer[] =>
   (rewardsOf(t, story).programs ?? []).flatMap(({ dollarAmount, status, subPrograms = [], title = '' }): Offer[] => {
     if (status === 'COMPLETED') return [];
-    const earned = subPrograms.filter((part) => part.status === 'COMPLETED').map((part) => Number(part.dollarAmount));
+    const tasks = subPrograms.flatMap((part) => part.tasks ?? []);
+    const earned = tasks.filter((task) => task.status === 'COMPLETED').map((task) => Number(task.dollarAmount));
     return [
       [
         title,

@@ -7,6 +7,7 @@ import type { SandboxFeature } from '../../backend/feature';
 import { findSession } from '../../backend/sessions';
 import { titleOf } from '../../web/outsidePage';
 import { page } from '../../web/page';
+import { accessPage } from './accessPage';
 import { doctorPage } from './doctorPage';
 import { sayIn } from './language';
 import { portalPages } from './pages';
@@ -53,6 +54,7 @@ function portalPage(c: Context): Response | Promise<Response> {
 export const portal: SandboxFeature = {
   routes: (app) =>
     app
+      .on(['GET', 'POST'], `/web/${HOST}/member/manage-access`, accessPage)
       .on(['GET', 'POST'], `/web/${HOST}/member/primary-care-provider`, doctorPage)
       .on(['GET', 'POST'], `/web/${HOST}/member/profile`, profilePage)
       .get(`/web/${HOST}/member/:name`, portalPage)

@@ -208,13 +208,6 @@ const NOTES: Record<string, [title: Text, text: Text]> = {
       'Cuéntenos qué salió mal: llame al 1-800-555-0100 o escriba a P.O. Box 4100, Dayton, OH 45401.',
     ],
   ],
-  'manage-access': [
-    ['Who can see your plan', 'Quién puede ver su plan'],
-    [
-      'You have given nobody access. To let someone help you, call 1-800-555-0100.',
-      'No le ha dado acceso a nadie. Para que alguien le ayude, llame al 1-800-555-0100.',
-    ],
-  ],
   'my-health-records-import-records': [
     ['Import your records', 'Importe sus datos'],
     [

@@ -36,6 +36,16 @@ test('every portal page that is a screen of the app has something to show, and i
   expect(withoutLinks.filter((text) => /\d{3}-\d{3}-\d{4}/.test(text))).toEqual([]);
 });
 
+test('an invitation that was put off can be answered in the portal', async () => {
+  const { open } = await visit('dylan.brooks');
+  const answer = (access: string, session: string) => open(Url.MANAGE_ACCESS, new URLSearchParams({ access, session }));
+  const asked = await open(Url.MANAGE_ACCESS);
+  expect(asked).toContain('Tanya Brooks would like to see');
+  const allowed = await answer('APPROVED', sessionIn(asked));
+  expect(allowed).toContain('Tanya Brooks can see');
+  expect(await answer('REVOKED', sessionIn(allowed))).toContain('given nobody access');
+});
+
 test('after a switch to a child, the portal and home are about the child', async () => {
   const { open, provider } = await visit('tanya.brooks');
   const flagsAs = async (type: FamilyAccounts.MemberType, hcid: string) =>

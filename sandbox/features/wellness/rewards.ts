@@ -11,6 +11,7 @@ import { EngagementFeatures as Area } from '@sdks/engagement/contract';
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { dayFromNow } from '../../clock';
+import { ageOf } from '../../members';
 import { rememberFor } from '../../state';
 import { stepsDoneBy } from './actionPlans';
 import { isCompleted, offered } from './questionnaires';
@@ -40,6 +41,7 @@ function finishedBy({ account, person }: Pick<Call, 'account' | 'person'>): Fini
 
 export const rewardsStoryOf = (call: Pick<Call, 'account' | 'person'>) => ({
   finished: finishedBy(call),
+  isAdult: ageOf(call.person) >= 18,
   planSteps: stepsDoneBy(call.person),
   rewardType: POINTS.includes(call.account.username) ? ('POINTS' as const) : undefined,
 });

@@ -18,6 +18,9 @@ const endOfYear = () => DateTime.now().endOf('year').toISODate();
 export const PLAN_STEPS = [20, 12];
 const STEP_AMOUNT = 5;
 
+/** No child is paid for not smoking. */
+const TOBACCO = 'tobacco';
+
 const PAID: { dollarAmount: number; days: number; id: string; title: [english: string, spanish: string] }[] = [
   { days: 25, dollarAmount: 5, id: 'numbers', title: ['Blood pressure', 'Presión arterial'] },
   {
@@ -26,7 +29,7 @@ const PAID: { dollarAmount: number; days: number; id: string; title: [english: s
     id: 'exam',
     title: ['Have your wellness exam', 'Hágase su examen de bienestar'],
   },
-  { days: 90, dollarAmount: 20, id: 'tobacco', title: ['Stay tobacco-free', 'No consuma tabaco'] },
+  { days: 90, dollarAmount: 20, id: TOBACCO, title: ['Stay tobacco-free', 'No consuma tabaco'] },
 ];
 
 /** What a member can finish in the app, by its activity code. */
@@ -44,6 +47,7 @@ export type FinishedCode = keyof typeof STILL_OPEN;
 
 interface IncentivesStory {
   finished?: readonly FinishedCode[];
+  isAdult?: boolean;
   planSteps?: readonly number[];
   rewardType?: 'DOLLARS' | 'POINTS';
 }
@@ -58,7 +62,7 @@ function paidForSteps(t: Translate, planSteps: readonly number[]) {
 
 export const incentiveActivities = (
   t: Translate,
-  { finished = [], planSteps = PLAN_STEPS }: IncentivesStory = {},
+  { finished = [], isAdult = true, planSteps = PLAN_STEPS }: IncentivesStory = {},
 ): Required<IncentiveActivitiesAnswer> => ({
   activities: [
     ...finished.map((code) => {
@@ -66,7 +70,11 @@ export const incentiveActivities = (
       return { ...STILL_OPEN[code], completionDate: daysAgo(0), title: t(english, spanish) };
     }),
     ...paidForSteps(t, planSteps),
-    ...PAID.map(({ days, title, ...activity }) => ({ ...activity, completionDate: daysAgo(days), title: t(...title) })),
+    ...PAID.filter(({ id }) => isAdult || id !== TOBACCO).map(({ days, title, ...activity }) => ({
+      ...activity,
+      completionDate: daysAgo(days),
+      title: t(...title),
+    })),
   ],
 });
 
@@ -76,7 +84,7 @@ const doneOrOpen = (days?: number) => (days === undefined ? open : done(days));
 
 /** What a member can earn. What is completed adds up to what has been earned. */
 export function incentives(t: Translate, story: IncentivesStory = {}): IncentivesAnswer {
-  const { finished = [], planSteps = PLAN_STEPS, rewardType = 'DOLLARS' } = story;
+  const { finished = [], isAdult = true, planSteps = PLAN_STEPS, rewardType = 'DOLLARS' } = story;
   const monthly = t('Every month', 'Cada mes');
   const yearly = t('once a year', 'una vez al año');
   const task = (code: FinishedCode) => {
@@ -201,7 +209,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
       description: t('Tell us that you do not use tobacco.', 'Díganos que no consume tabaco.'),
       dollarAmount: 20,
       frequency: yearly,
-      id: 'tobacco',
+      id: TOBACCO,
       title: t('Stay tobacco-free', 'No consuma tabaco'),
     },
   ];
@@ -213,7 +221,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
     ),
     healthyRewardsEnrolled: true,
     manageMyRewards: true,
-    programs,
+    programs: programs.filter(({ id }) => isAdult || id !== TOBACCO),
     renewalDate: endOfYear(),
     rewardType,
     valueAddedBenefits: [],
