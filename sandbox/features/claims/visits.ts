@@ -111,6 +111,10 @@ const statin: Line = {
   ...line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 64.99, 18.4, { copay: DRUG_COPAYS.generic }),
   fill: { days: 30, quantity: 30 },
 };
+const statinForThreeMonths: Line = {
+  ...line('00378-3952', 'Atorvastatin 20 mg', 'Atorvastatina 20 mg', 194.97, 55.2, { copay: 3 * DRUG_COPAYS.generic }),
+  fill: { days: 90, quantity: 90 },
+};
 /** Two a day. */
 const antibiotic: Line = {
   ...line('00093-4161', 'Amoxicillin 400 mg', 'Amoxicilina 400 mg', 31.5, 12.75, { copay: DRUG_COPAYS.generic }),
@@ -206,7 +210,7 @@ export const VISITS: Visit[] = [
   visit(25, 'adult', PHARMACY, DRUGSTORE, [statin]),
   visit(40, 'child', PHARMACY, DRUGSTORE, [antibiotic]),
   visit(68, 'adult', PHARMACY, ['NORVIX SPECIALTY PHCY SER LLC'], [biologic]),
-  visit(99, 'adult', PHARMACY, DRUGSTORE, [statin]),
+  visit(99, 'adult', PHARMACY, DRUGSTORE, [statinForThreeMonths]),
 
   visit(19, 'child', DENTAL, DENTIST, [
     cleaning,
@@ -231,7 +235,9 @@ export const VISITS: Visit[] = [
       ['How to appeal', 'Cómo apelar'],
     ],
   }),
-  ...[190, 280, 370, 550, 730, 910, 1060].map((daysAgo) => visit(daysAgo, 'adult', PHARMACY, DRUGSTORE, [statin])),
+  ...[190, 280, 370, 550, 730, 910, 1060].map((daysAgo) =>
+    visit(daysAgo, 'adult', PHARMACY, DRUGSTORE, [statinForThreeMonths]),
+  ),
   visit(EXAM_DAYS_AGO, 'adult', MEDICAL, FAMILY, [physical]),
   visit(8, 'adult', DENTAL, DENTIST, [cleaning], { status: PENDING }),
 ];
