@@ -188,8 +188,8 @@ export function contractsOf(member: Member): WireContract[] {
   return member.memberUnit === MemberUnit.SMALL_GROUP ? smallGroup(member) : [employerContract(member)];
 }
 
-/** Medicare's plans have limits of their own for drugs. */
-export const hasOwnDrugLimits = (member: Member) =>
+/** These plans have limits of their own for drugs, and shorter deadlines. */
+export const isMedicareAdvantage = (member: Member) =>
   contractsOf(member).some(({ planIndicators = [] }) => planIndicators.includes(PlanIndicator.MEDICARE_ADVANTAGE));
 
 /** An employer plan's name ends in its deductible. */

@@ -22,7 +22,7 @@ import type { Call } from '../../backend/Call';
 import { HttpError } from '../../backend/HttpError';
 import { household } from '../../members';
 import { claimsFor, countsThisYear, spendingOf } from '../claims/claimRecords';
-import { CHILDREN_ONLY_VISION, contractOf, coverageOf, hasOwnDrugLimits, limitsOf } from './contracts';
+import { CHILDREN_ONLY_VISION, contractOf, coverageOf, isMedicareAdvantage, limitsOf } from './contracts';
 import { isDental } from './services';
 
 const VISION_SERVICES: VisionService[] = ['exam', 'frames'];
@@ -36,7 +36,7 @@ function ledgerOf(call: Call): Ledger {
   coverageOf(call);
   const { account } = call;
   return {
-    isMedicare: hasOwnDrugLimits(account),
+    isMedicare: isMedicareAdvantage(account),
     limits: limitsOf(account),
     people: household(account),
     selectedMbrUid: selectedOf(call)?.mbrUid,

@@ -8,7 +8,7 @@ import type { Call } from '../../backend/Call';
 import { currentYear, dayFromNow } from '../../clock';
 import { type Account, accounts, household, isAdult, type Person, wasCovered } from '../../members';
 import { rememberFor } from '../../state';
-import { contractsOf, coveragesFor, hasOwnDrugLimits, limitsOf } from '../benefits/contracts';
+import { contractsOf, coveragesFor, isMedicareAdvantage, limitsOf } from '../benefits/contracts';
 import { cents, withCostShares } from './costShares';
 import { type Line, type Patient, type Text, thousandVisits, type Visit, VISITS } from './visits';
 
@@ -129,7 +129,7 @@ const KINDS: Record<SpendingArea, Claims.ClaimTypeCode[]> = {
 
 /** What someone has paid toward the year's limits, as the claims themselves say. */
 export function spendingOf(account: Account, mbrUid: string, area: SpendingArea): Spending {
-  const kinds = area === 'medical' && hasOwnDrugLimits(account) ? [Kind.MEDICAL] : KINDS[area];
+  const kinds = area === 'medical' && isMedicareAdvantage(account) ? [Kind.MEDICAL] : KINDS[area];
   const counted = claimsOnPlan(account).filter(
     (claim) =>
       claim.patient.mbrUid === mbrUid &&

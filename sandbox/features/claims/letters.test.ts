@@ -1,10 +1,15 @@
 import { inflateSync } from 'node:zlib';
 
+import { formatDate } from '@core/format';
 import { Business, Claims, Documents } from '@core/models';
 import { GET_CLAIMS_SUMMARY_FED } from '@sdks/claims/services/endpoints';
 import { GET_DOWNLOAD_PDF_DOCUMENTS, GET_GENERAL_NOTIFICATION_DOCUMENTS } from '@sdks/documents/services/endpoints';
 import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
+
+import { dayFromNow } from '../../clock';
+import { findAccount } from '../../members';
+import { howToAppeal } from './letters';
 
 const sandbox = sandboxForTests();
 const mbrUid = 'c1001';
@@ -34,4 +39,15 @@ test('a denied claim and the documents lead to one letter, which says why, until
   const text = textOf(Buffer.from(await pdf.arrayBuffer()));
   expect(text).toContain(`Claim ${denied[0]?.clmId}`);
   expect(text).toMatch(/needs approval in advance.*appeal until \d.*P\.O\. Box 4100/);
+});
+
+test.each([
+  ['maria.alvarez', 180],
+  ['walter.brandt', 65],
+  ['tanya.brooks', 60],
+])('%s can appeal for %d days', (username, days) => {
+  const account = findAccount(username);
+  if (!account) throw new Error('There is no such account.');
+  const say = (english: string) => english;
+  expect(howToAppeal(dayFromNow(0), { account, say })[0]).toContain(`until ${formatDate(dayFromNow(days))}.`);
 });

@@ -5,7 +5,8 @@ import { Business } from '@core/models';
 import type { ClaimDto } from '@sdks/claims/services/wire/claims';
 
 import type { Call } from '../../backend/Call';
-import { fullName } from '../../members';
+import { type Account, fullName } from '../../members';
+import { isMedicareAdvantage } from '../benefits/contracts';
 import { claimsOf, type DemoClaim, processDate, serviceDate } from './claimRecords';
 import type { Text } from './visits';
 
@@ -24,9 +25,15 @@ export function lettersOf(claim: DemoClaim, { say }: Pick<Call, 'say'>): ClaimDt
   });
 }
 
+/** As the law sets them for Medicaid, Medicare Advantage and employer plans. */
+function appealDays(account: Account): number {
+  if (account.business === Business.TOLVA) return 60;
+  return isMedicareAdvantage(account) ? 65 : 180;
+}
+
 /** How to appeal a decision of this day, and until when. */
 export function howToAppeal(date: string, { account, say }: Pick<Call, 'account' | 'say'>): string[] {
-  const days = account.business === Business.TOLVA ? 60 : 180;
+  const days = appealDays(account);
   const deadline = formatDate(DateTime.fromISO(date).plus({ days }).toISODate());
   return [
     say(
