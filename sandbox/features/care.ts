@@ -75,8 +75,10 @@ const symptomChecker = html`<h2>What bothers you? · <span lang="es">¿Qué le m
   )}`;
 
 const covidAdvice = html`<p class="card">
-  Feeling sick? A doctor can see you from home.
-  <span class="quiet" lang="es">¿Se siente mal? Un médico puede atenderle en casa.</span>
+  Feeling sick? A doctor can see you from home. If you have trouble breathing, call 911.
+  <span class="quiet" lang="es"
+    >¿Se siente mal? Un médico puede atenderle en casa. Si le cuesta respirar, llame al 911.</span
+  >
 </p>`;
 
 const covidResources = html`${covidAdvice}
