@@ -8,6 +8,7 @@ import { Screen } from '../../contract';
 import { MyHealthDashboardNavigator } from '../../MyHealthDashboardNavigator';
 
 const { EAT_HEALTHY, GET_ACTIVE } = Engagement.ActionPlanId;
+const { NURSE_HELP_LINE } = Engagement.ProgramID;
 
 const programs = {
   data: {
@@ -20,6 +21,11 @@ const programs = {
 const open = (assessments: object[], GET_PROGRAMS_V2: object = programs) =>
   renderScreen(<MyHealthDashboardNavigator />, {
     answers: {
+      GET_PROGRAMS_V1: {
+        data: {
+          programs: { displayPrograms: [{ displayProgramId: NURSE_HELP_LINE, displayProgramNm: 'Nurse line' }] },
+        },
+      },
       GET_PROGRAMS_V2,
       GET_QUESTIONNAIRE_RECOMMENDATIONS: { respCd: '000', signals: { assessments } },
     },
@@ -31,13 +37,13 @@ test('only what can be opened is recommended, and it opens', async () => {
   const dental = (id: string, contentType: string) => ({ author: 'Fluent', contentType, id, title: id });
   const assets = {
     action_plans: { recommendations: [{ id: GET_ACTIVE }, { id: 'unknown' }, { id: EAT_HEALTHY }] },
-    products: { recommendations: [{ id: 'P3' }, { id: 'P1' }, { id: 'gone' }] },
+    products: { recommendations: [{ id: NURSE_HELP_LINE }, { id: 'P3' }, { id: 'P1' }, { id: 'gone' }] },
     topics: { recommendations: [dental('D1', 'video'), dental('D2', 'recipe')] },
   };
   const { navigationHandler } = await open([{ assets, content: 'Good', id: 'a' }]);
   await screen.findByText('D1');
   const tiles = screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel);
-  expect(tiles).toEqual(['Get Active', 'Eat Healthy', 'P1', 'P3', 'D1']);
+  expect(tiles).toEqual(['Get Active', 'Eat Healthy', 'P1', 'P3', expect.stringMatching(/nurse/i), 'D1']);
 
   await userEvent.press(screen.getByRole('link', { name: 'P3' }));
   expect(navigationHandler.linkTo).toHaveBeenLastCalledWith({

@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 import { useAsyncResourceWhen } from '@core/sdk';
+import { removeDuplicates } from '@core/utils';
 
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import { MY_HEALTH_DASHBOARD_TAGS } from '../../tags';
@@ -15,12 +16,16 @@ interface RecommendedProgramsProps {
 export function RecommendedPrograms({ programIds, questionnaireId }: RecommendedProgramsProps) {
   const { content, navigationHandler, programsService, styles, testId } =
     useMyHealthDashboardContext('recommendedPrograms');
-  const [readPrograms] = useAsyncResourceWhen(programIds.length > 0, programsService.getProgramsV2);
+  const isNeeded = programIds.length > 0;
+  const [readNewer] = useAsyncResourceWhen(isNeeded, programsService.getProgramsV2);
+  // It has the plan's own programs, such as the nurse line.
+  const [readOlder] = useAsyncResourceWhen(isNeeded, programsService.getProgramsV1);
   const track = useTileTracking(
     MY_HEALTH_DASHBOARD_TAGS.ACTIONS.QUESTIONNAIRE_COMPLETED_PROGRAMS_TILE,
     questionnaireId,
   );
-  const programs = readPrograms()?.programs.filter(({ id }) => programIds.includes(id)) ?? [];
+  const all = [...(readNewer()?.programs ?? []), ...(readOlder()?.programs ?? [])];
+  const programs = removeDuplicates(all, ({ id }) => id).filter(({ id }) => programIds.includes(id));
 
   return (
     <RecommendationRow header={content.header} style={styles.container}>
