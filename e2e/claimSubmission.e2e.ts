@@ -329,6 +329,31 @@ test('the corrections to a saved claim outlast a look at its first page, and lea
   });
 });
 
+test('"Cancel" and a link to a new claim ask before they drop the one in progress, which stays saved until the next', async ({
+  app,
+}) => {
+  const total = app.byId(field('totalAmountInput'));
+  await signInAndStartClaim(app);
+  await app.doesNotSee('A new one replaces it.');
+  await readBill(app, 'clean');
+  await total.fill('99.50');
+
+  for (const leave of [() => app.link('/claims/submit'), () => app.press('Cancel')]) {
+    await leave();
+    await app.press('Keep writing');
+    await expect(total).toHaveValue('99.50');
+  }
+  await app.link('/claims/submit');
+  await app.press('Discard');
+  await app.sees('Start a new claim');
+  await startClaim(app);
+  await app.sees('A new one replaces it.');
+  await attachBill(app, 'clean');
+  await app.press('Cancel');
+  await app.press('Discard');
+  await expect(app.byId('claims.landing')).toBeVisible();
+});
+
 test('in the older wizard another date keeps all that follows it, and the next claim starts empty', async ({
   app,
   sandbox,

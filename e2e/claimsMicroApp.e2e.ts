@@ -551,6 +551,29 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.sees('What would you like to claim?');
 });
 
+test('a half-filled supplemental claim is asked about before it is left, and an untouched one is not', async ({
+  app,
+}) => {
+  const illness = app.byId('natureOfIllness');
+  await app.signIn('maria.alvarez', '/claims/submission-questionnaire');
+  const open = async () => {
+    await app.press('Start, Supplemental health');
+    await app.press(/^Critical illness/);
+    await app.press('Continue');
+    await illness.waitFor();
+  };
+  await open();
+  await app.back();
+  await app.press('Continue');
+  await illness.fill('A stroke');
+  await app.back();
+  await app.press('Keep going');
+  await expect(illness).toHaveValue('A stroke');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('Discard');
+  await expect(illness).toHaveCount(0);
+});
+
 test('maintenance of the submission leaves the claims as they are', async ({ app, sandbox }) => {
   await sandbox.setFlags('maria.alvarez', { 'claims.maintenance_claims_submission': true });
   await app.signIn('maria.alvarez', '/claims/landing');

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { LongForm } from '@core/forms';
 import { AppUrl } from '@core/models';
+import { closeScreens } from '@core/navigation';
 
 import { useClaimsContext } from '../ClaimsContext';
 import { Screen } from '../contract';
@@ -30,17 +31,30 @@ export function useSubmissionNavigation() {
     else leaveFor(name);
   }
 
+  function toClaims() {
+    const { routeNames, routes } = navigation.getState();
+    if (routeNames.includes(Screen.LANDING)) {
+      navigation.popTo(Screen.LANDING);
+      return;
+    }
+    // With the micro app the landing is not in this stack, where the steps would wait for the next claim.
+    const [first] = routes;
+    if (first) navigation.reset({ index: 0, routes: [{ name: first.name }] });
+    navigationHandler.linkTo({ action: AppUrl.CLAIMS_LANDING });
+  }
+
+  /** What was given is asked about first. */
+  const askBefore = (leave: () => void) => () => closeScreens(navigation.getState().routes, { leave });
+
   return {
+    cancel: askBefore(toClaims),
+    cancelToCenter: askBefore(() => navigation.popTo(Screen.ONLINE_CLAIM_SUBMISSION_LANDING)),
     /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
     endWith: leaveBy(stack, () => setState({ form: new LongForm() })),
     leaveFor,
     /** What has kept a claim from being sent. It waits in this stack, also for whoever has gone on. */
     tell: stack.push,
-    toClaims() {
-      // With the micro app the landing is not in this stack.
-      if (navigation.getState().routeNames.includes(Screen.LANDING)) navigation.popTo(Screen.LANDING);
-      else navigationHandler.linkTo({ action: AppUrl.CLAIMS_LANDING });
-    },
+    toClaims,
     toSubmissionLanding,
     toSubmittedClaims: () => leaveFor(Screen.ONLINE_CLAIMS),
   };

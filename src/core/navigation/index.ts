@@ -1,5 +1,6 @@
 export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
 export { NavigationInterceptionProvider } from './NavigationInterception';
+export { closeScreens, isAnyHeld } from './heldScreens';
 export { useHoldBack } from './useHoldBack';
 export { useIsOnTop } from './useIsOnTop';
 export { useWithNavigation } from './useWithNavigation';

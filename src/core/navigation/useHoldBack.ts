@@ -1,25 +1,36 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { holdScreen, type WaysOn } from './heldScreens';
 
 // The end of a flow, and the switch to another member.
 const NOT_HELD_UP = ['POP_TO', 'REPLACE', 'RESET'];
 
-/** Holds up whoever is about to leave the screen around it by Back or by a tab, until they have said what they want. */
+/**
+ * Holds up whoever is about to leave the screen around it by Back, by a tab or through `closeScreens`, until they have
+ * said what they want.
+ */
 export function useHoldBack(when: boolean) {
   const navigation = useNavigation();
-  const [leaving, setLeaving] = useState<NavigationAction>();
+  const { key } = useRoute();
+  const [waysOn, setWaysOn] = useState<WaysOn>();
 
   usePreventRemove(when, ({ data: { action } }) => {
-    if (NOT_HELD_UP.includes(action.type)) navigation.dispatch(action);
-    else setLeaving(action);
+    const leave = () => navigation.dispatch(action);
+    if (NOT_HELD_UP.includes(action.type)) leave();
+    else setWaysOn({ leave });
   });
+  useEffect(() => (when ? holdScreen(key, setWaysOn) : undefined), [key, when]);
 
   return {
-    isLeaving: leaving !== undefined,
+    isLeaving: waysOn !== undefined,
     leave() {
-      setLeaving(undefined);
-      if (leaving) navigation.dispatch(leaving);
+      setWaysOn(undefined);
+      waysOn?.leave();
     },
-    stay: () => setLeaving(undefined),
+    stay() {
+      setWaysOn(undefined);
+      waysOn?.stay?.();
+    },
   };
 }

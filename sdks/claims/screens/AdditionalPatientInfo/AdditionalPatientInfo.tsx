@@ -17,12 +17,12 @@ export function AdditionalPatientInfo() {
   const { claimForm, onlineClaimAdditionalPatientInfo: content } = useClaimsContextOnly().content;
   const { asksServiceDetails, control, insurance, isLoading, offersInsurance, onNextPress, setInsurance } =
     useAdditionalPatientInfo();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
 
   return (
     <SubmissionStep
       buttons={[{ loading: isLoading, onPress: onNextPress, testID: `${TEST_ID}.next`, title: claimForm.next }]}
-      cancel={{ disabled: isLoading, onPress: toClaims }}
+      cancel={{ disabled: isLoading, onPress: cancel }}
       description={asksServiceDetails ? content.missingFieldsDescription : undefined}
       step={3}
       title={content.title}

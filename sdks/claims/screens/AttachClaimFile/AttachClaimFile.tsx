@@ -21,7 +21,7 @@ export function OnlineClaimSubmissionAttachClaimFile() {
   const { description, title } = useTestKitCheck(texts.medical, texts.testKit).updatedContent;
   const { attachments, hasUploadError, isUploading, onNextPress, onTryAgainPress, replacesSavedClaim } =
     useAttachClaimFile();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const headerRef = useRef<HostInstance>(null);
   const pressGuard = useStep(String(hasUploadError), headerRef);
   if (hasUploadError) {
@@ -39,7 +39,7 @@ export function OnlineClaimSubmissionAttachClaimFile() {
         buttons={[
           { disabled: !attachments.canUpload, loading: isUploading, onPress: onNextPress, title: claimForm.next },
         ]}
-        cancel={{ disabled: isUploading, onPress: toClaims }}
+        cancel={{ disabled: isUploading, onPress: cancel }}
         description={description}
         headerRef={headerRef}
         headerTestID="claims.onlineClaimsSubmissionAttachClaimFile.header"

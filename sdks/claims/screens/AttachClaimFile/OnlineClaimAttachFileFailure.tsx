@@ -15,10 +15,10 @@ interface OnlineClaimAttachFileFailureProps {
 export function OnlineClaimAttachFileFailure({ headerRef, onTryAgainPress }: OnlineClaimAttachFileFailureProps) {
   const { content } = useClaimsContext('onlineClaimAttachFileFailure');
   const { claimsHeader } = useTestKitCheck(content.medical, content.testKit).updatedContent;
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const buttons = [
     { onPress: onTryAgainPress, title: content.tryAgainButton },
-    { inverted: true, onPress: toClaims, title: content.cancelButton },
+    { inverted: true, onPress: cancel, title: content.cancelButton },
   ];
 
   return (

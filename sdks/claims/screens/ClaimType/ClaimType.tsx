@@ -13,7 +13,7 @@ import { useClaimType } from './useClaimType';
 
 export function OnlineClaimsSubmissionClaimType() {
   const { content, getIconNode } = useClaimsContextOnly();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const step = useClaimType();
   const { onDraftRetry, openDraft } = useLoadClaimDraft(!step.isSubmissionCenter);
   const texts = content.onlineClaimsSubmissionClaimType;
@@ -23,7 +23,7 @@ export function OnlineClaimsSubmissionClaimType() {
       {onDraftRetry && <DraftLoadError onRetry={onDraftRetry} />}
       <SubmissionStep
         buttons={[{ disabled: !step.canGoOn, onPress: step.onNextPress, title: content.claimForm.next }]}
-        cancel={{ onPress: toClaims }}
+        cancel={{ onPress: cancel }}
         title={texts.title}
       >
         {openDraft && (

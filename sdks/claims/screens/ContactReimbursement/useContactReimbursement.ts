@@ -16,7 +16,7 @@ export function useContactReimbursement() {
   const demographics = useOptionalDemographics();
   const form = usePatientContactInformation(demographics);
   const { isLoading, onErrorDismiss, submitApiError, unsettled, validateDuplicateAndSubmitClaim } = useSubmitClaim();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const [wantsToEdit, setWantsToEdit] = useStepValue(steps.editsContact, state.form, false);
   const [isAcknowledged, setIsAcknowledged] = useState(false);
   const isEditing = wantsToEdit || !demographics;
@@ -31,7 +31,7 @@ export function useContactReimbursement() {
 
   function leave() {
     metrics.trackAction(CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS.REIMBURSEMENT_METHOD_CANCEL);
-    toClaims();
+    cancel();
   }
 
   return {

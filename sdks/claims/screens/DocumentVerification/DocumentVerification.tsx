@@ -13,7 +13,7 @@ import { useIsTestKitFlow } from '../../hooks/useTestKitCheck';
 
 export function OnlineClaimDocumentVerification() {
   const { content, getIconNode, navigation, styles } = useClaimsContext();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const isTestKitFlow = useIsTestKitFlow();
   const texts = content.onlineClaimDocumentVerification;
 
@@ -26,7 +26,7 @@ export function OnlineClaimDocumentVerification() {
   return (
     <SubmissionStep
       buttons={[{ onPress: onNextPress, title: content.claimForm.next }]}
-      cancel={{ onPress: toClaims }}
+      cancel={{ onPress: cancel }}
       title={texts.title}
     >
       <RequiredDocuments />

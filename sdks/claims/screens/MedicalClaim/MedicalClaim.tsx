@@ -37,14 +37,14 @@ function RefusalAlert({ form: { codeChecks, content, control } }: { form: Medica
 
 export function OnlineClaimsSubmissionMedicalClaimInfo() {
   const { content, state, styles } = useClaimsContextOnly();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const form = useOnlineClaimsSubmissionMedicalClaimForm();
   const { description, futureDateError, labels, title, tooltip } = form.content;
 
   return (
     <SubmissionStep
       buttons={[{ loading: form.isLoading, onPress: form.onNextPress, title: content.claimForm.next }]}
-      cancel={{ onPress: toClaims }}
+      cancel={{ onPress: cancel }}
       description={description}
       step={2}
       title={title}

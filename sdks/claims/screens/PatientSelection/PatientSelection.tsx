@@ -7,13 +7,13 @@ import { usePatientSelection } from './usePatientSelection';
 
 export function OnlineClaimSubmissionPatientSelection() {
   const { content } = useClaimsContextOnly();
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const { form, onNextPress } = usePatientSelection();
 
   return (
     <SubmissionStep
       buttons={[{ disabled: !form.isValid, onPress: onNextPress, title: content.claimForm.next }]}
-      cancel={{ onPress: toClaims }}
+      cancel={{ onPress: cancel }}
       title={form.texts.title}
     >
       <PatientFields form={form} />

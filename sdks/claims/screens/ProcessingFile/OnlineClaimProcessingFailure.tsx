@@ -8,7 +8,7 @@ import { steps } from '../../utils/formSteps';
 
 export function OnlineClaimProcessingFailure() {
   const { content, navigation, state } = useClaimsContext('onlineClaimProcessingFailure');
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
 
   /** Past the attach step, so that it starts again without the unreadable file. */
   function resubmit() {
@@ -21,7 +21,7 @@ export function OnlineClaimProcessingFailure() {
     <SubmissionStep
       buttons={[
         { onPress: resubmit, title: content.resubmitButton },
-        { inverted: true, onPress: toClaims, title: content.cancelButton },
+        { inverted: true, onPress: cancel, title: content.cancelButton },
       ]}
       headerTestID="claims.onlineClaimProcessingFailure.headerTitle"
       subtitle={titleCaseFormat(getFullName(state.memberContext.profile))}

@@ -7,6 +7,7 @@ import { useStepValue } from '@core/forms';
 import { useClaimsContext } from '../../ClaimsContext';
 import { CLAIMS_TAGS, type ClaimsParamList, Screen } from '../../contract';
 import { useClaimKind } from '../../hooks/useClaimKind';
+import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 import { steps } from '../../utils/formSteps';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
@@ -18,6 +19,7 @@ export interface Choice {
 
 export function useQuestionAnswers() {
   const { content, metrics, navigation, state } = useClaimsContext('onlineMemberSubmittedClaimsQuestionAnswers');
+  const { cancelToCenter } = useSubmissionNavigation();
   const claimKind = useClaimKind();
   const { currentQuestionIndex, initialQuestions } =
     useRoute<RouteProp<ClaimsParamList, Screen.MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS>>().params;
@@ -68,7 +70,7 @@ export function useQuestionAnswers() {
     },
     onCancelPress(this: void) {
       track('cancel');
-      navigation.popTo(Screen.ONLINE_CLAIM_SUBMISSION_LANDING);
+      cancelToCenter();
     },
     onSubOptionSelection: (subOptionId: string) => setChoice({ ...choice, subOptionId }),
     question,

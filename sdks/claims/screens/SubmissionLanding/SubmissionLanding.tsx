@@ -9,11 +9,9 @@ import { OnlineClaimsSubmissionClaimType } from '../ClaimType/ClaimType';
 import { OnlineClaimSubmissionFlowSelection } from '../SubmissionWizard/FlowSelection/FlowSelection';
 import { ServiceInformation } from '../SubmissionWizard/ServiceInformation/ServiceInformation';
 
-/** The way in for a member without the submission center. */
-export function OnlineClaimsSubmissionLanding() {
+function FirstStep() {
   const firstStep = getFirstStep(useClaimsContextOnly().features);
   useNewSubmission(firstStep !== Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
-  useFreshSubmission();
 
   switch (firstStep) {
     // This step is opened from elsewhere, too, and begins its claim itself.
@@ -25,3 +23,6 @@ export function OnlineClaimsSubmissionLanding() {
       return <ServiceInformation flow={Claims.OnlineClaimsSubmissionFlowType.DOMESTIC} step={2} />;
   }
 }
+
+/** The way in for a member without the submission center. */
+export const OnlineClaimsSubmissionLanding = () => useFreshSubmission() && <FirstStep />;

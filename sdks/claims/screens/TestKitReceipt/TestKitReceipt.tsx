@@ -21,7 +21,7 @@ const AMOUNT = {
 export function TestKitReceipt() {
   const { content, styles } = useClaimsContextOnly();
   const { description, labels, note, placeholder, title, tooltip } = content.onlineClaimsSubmissionCovidReceipt;
-  const { toClaims } = useSubmissionNavigation();
+  const { cancel } = useSubmissionNavigation();
   const { control, onNextPress } = useTestKitReceipt();
 
   const field = (name: keyof ReceiptValues, label: string) => ({ control, label, name });
@@ -36,7 +36,7 @@ export function TestKitReceipt() {
       buttons={[
         { onPress: onNextPress, testID: 'claims.onlineClaimCovidClaimReceipt.next', title: content.claimForm.next },
       ]}
-      cancel={{ onPress: toClaims }}
+      cancel={{ onPress: cancel }}
       description={description}
       step={2}
       title={title}
