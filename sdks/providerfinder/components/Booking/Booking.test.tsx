@@ -79,7 +79,7 @@ async function fillIn() {
   await userEvent.press(screen.getByRole('radio', { name: /^2:05 PM/ }));
 }
 
-test('a visit is booked as it was reviewed, and a refusal keeps every entry', async () => {
+test('a visit is booked as it was reviewed, and neither a closed drawer nor a refusal loses an entry', async () => {
   const answers: CannedAnswers = {
     CREATE_CARE_APPOINTMENT: { appointment: { id: 'A1', startDateTime: '', status: AppointmentStatus.FAILED } },
   };
@@ -87,6 +87,8 @@ test('a visit is booked as it was reviewed, and a refusal keeps every entry', as
   await fillIn();
   // Times of the other kind of visit are not offered.
   expect(screen.queryByRole('radio', { name: /^11:05 AM/ })).toBeNull();
+  await press('Cancel');
+  await press('Book an Appointment');
   await press('Review Appointment');
   const time = `${day.toFormat('EEEE, MMMM d')} at 2:05 PM`;
   for (const text of ['Dana Rivers', 'dana@rivers.example', '212-555-0142', 'Follow-Up', time]) {

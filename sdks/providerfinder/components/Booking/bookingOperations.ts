@@ -11,11 +11,18 @@ import {
   type BookingState,
   BookingStep,
   type DateRange,
+  getBookableDays,
   initialBookingState,
   isOfOtherType,
 } from './bookingState';
 
 const { AppointmentType } = ProviderFinder;
+
+const isUnfinished = (state: BookingState, { id }: BookingProvider, form?: BookingForm) =>
+  state.provider?.id === id &&
+  !state.isRescheduled &&
+  state.currentStep !== BookingStep.CONFIRMATION &&
+  state.selectedDateRange.startDate >= getBookableDays(form).first;
 
 /** What the steps of a booking call. The functions stay the same for as long as `setState` does. */
 export function buildBookingOperations(setState: Dispatch<SetStateAction<BookingState>>) {
@@ -27,17 +34,15 @@ export function buildBookingOperations(setState: Dispatch<SetStateAction<Booking
     closeBooking: () => update({ isOpen: false }),
     goToForm: () => update({ currentStep: BookingStep.FORM, error: undefined }),
     goToReview: () => update({ currentStep: BookingStep.REVIEW, error: undefined }),
-    openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) => {
-      const answers = getInitialAnswers(bookingResponse?.items);
-      setState({
-        ...initialBookingState(bookingResponse),
-        answers,
-        bookingResponse,
-        isOpen: true,
-        provider,
-        selectedVisitReason: findVisitReason(bookingResponse, answers),
-      });
-    },
+    openBooking: (provider: BookingProvider, bookingResponse?: BookingForm) =>
+      setState((state) => {
+        const opened = { bookingResponse, currentStep: BookingStep.FORM, error: undefined, isOpen: true, provider };
+        // Whoever has closed the drawer before the end finds what they gave.
+        if (isUnfinished(state, provider, bookingResponse)) return { ...state, ...opened };
+        const answers = getInitialAnswers(bookingResponse?.items);
+        const selectedVisitReason = findVisitReason(bookingResponse, answers);
+        return { ...initialBookingState(bookingResponse), ...opened, answers, selectedVisitReason };
+      }),
     /** Everything but the time stays as it was booked. */
     openRescheduling: (appointment: Appointment, patient: BookingPatient, bookingResponse: BookingForm) => {
       const { booking, directoryProvider, member, timeslot } = appointment;
