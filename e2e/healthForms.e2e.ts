@@ -82,10 +82,18 @@ test('a certificate opens, and a failed one says so', async ({ app, sandbox }) =
   await app.closeDocument(/Certificate .*\.pdf/);
 });
 
-test('unsaved answers are asked about on every way out', async ({ app, sandbox }) => {
+test('going back saves the last answer, and answers that can’t be saved are asked about on every way out', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('maria.alvarez', DASHBOARD);
   await app.press('Take it again: Improve My Smile');
   await app.press('Start the questionnaire');
+  await app.press(/^Less often/);
+  await app.back();
+  await app.press('Start the questionnaire');
+  await expect(app.control(/^Less often/)).toBeChecked();
+
   await sandbox.fail({ kind: 'status', operation: 'SAVE_QUESTIONNAIRE', status: 500 });
   await app.press(/^Once a day/);
   await app.back();

@@ -94,7 +94,7 @@ export function FhirR4QuestionnaireRenderer({
   return (
     <QuestionnaireProvider itemLayouts={itemLayouts} itemRefs={itemRefs} questionnaire={questionnaire}>
       <ShownItemsProvider control={control}>
-        <UnsavedChanges when={form.hasUnsavedChanges} />
+        <UnsavedChanges save={form.onSaveDraft} when={form.hasUnsavedChanges} />
         <QuestionnaireProgress control={control} />
         <QuestionnaireHeader
           // A representative changes nothing, and would be told so at every attempt.
