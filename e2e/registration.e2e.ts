@@ -198,6 +198,25 @@ test('an invitation works on a phone that was last used for Medicaid', async ({ 
   await app.sees('•••-0177');
 });
 
+test('who goes back from the form finds what they typed, with another kind of ID but for its number', async ({
+  app,
+}) => {
+  const field = (name: string) => app.byId(`registration.validateMemberInfo.${name}`);
+  const choose = (kind: string) => app.pressId(`auth.selectIdentificationType.${kind}`);
+  await app.open();
+  await app.pressId('auth.login.register');
+  await choose('memberId');
+  await field('firstName').fill('Asha');
+  await field('id').fill('KTR271904788');
+  await app.back();
+  await choose('memberId');
+  await expect(field('id')).toHaveValue('KTR271904788');
+  await app.back();
+  await choose('activationCode');
+  await expect(field('firstName')).toHaveValue('Asha');
+  await expect(field('id')).toHaveValue('');
+});
+
 test('a member without an ID proves who they are by their phone number', async ({ app }) => {
   await app.open();
   await startRegistration(app, 'commercial');

@@ -1,3 +1,4 @@
+import type { LongForm } from '@core/forms';
 import type { Business, MemberContext } from '@core/models';
 import type { ServiceState } from '@core/service';
 
@@ -61,6 +62,8 @@ export interface TwoFactorAuthentication {
 
 export interface AuthState extends ServiceState {
   business: Business;
+  /** Has what somebody who registers or recovers an account types of themselves. */
+  identityForm?: LongForm;
   /** The state that was chosen, or that of the member who signed in last. */
   memberState?: MemberContext['state'];
   storedAccounts: StoredAccount[];

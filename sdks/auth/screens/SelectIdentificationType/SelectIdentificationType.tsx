@@ -5,6 +5,7 @@ import { FormScreen } from '../../components/FormScreen';
 import type { ValidateMemberIdOption } from '../../constants';
 import { AuthIllustrationAsset } from '../../illustrations';
 import type { IdentificationItem } from './useIdentificationItems';
+import { useIdentityForm } from './useIdentityForm';
 
 export interface SelectIdentificationTypeModel {
   content: { subTitle: string; title: string };
@@ -30,6 +31,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
 }) {
   const { getIllustration, styles } = useAuthContextOnly();
   const { content, enabledIdentificationItems, link, onIdentificationLinkPress } = useController();
+  const { onKindChosen } = useIdentityForm();
 
   return (
     <FormScreen heading={content.title} subheader={content.subTitle} testID="auth.selectIdentificationType">
@@ -38,7 +40,10 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
           icon={getIllustration(ILLUSTRATIONS[id], { style: styles.selectIdentificationType.illustration })}
           key={id}
           label={title}
-          onPress={() => onIdentificationLinkPress({ id, title })}
+          onPress={() => {
+            onKindChosen(id);
+            onIdentificationLinkPress({ id, title });
+          }}
           styles={{ withIcon: { borderBottom: styles.selectIdentificationType.rule } }}
           subtitle={description}
           testID={`auth.selectIdentificationType.${id}`}

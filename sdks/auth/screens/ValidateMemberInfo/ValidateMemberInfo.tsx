@@ -72,7 +72,7 @@ export const ValidateMemberInfo = withPageAlert(function ValidateMemberInfo({
       ['firstName', firstName],
       ['lastName', lastName],
     ] as const;
-    for (const [name, value] of read) if (value) setValue(name, value, { shouldValidate: true });
+    for (const [name, value] of read) if (value) setValue(name, value, { shouldDirty: true, shouldValidate: true });
   }
 
   const idTooltip: InputProps['accessoryEnd'] = ({ style }) => (

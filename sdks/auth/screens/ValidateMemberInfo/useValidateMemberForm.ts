@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 
+import { LongForm, useStepForm } from '@core/forms';
 import { useFocus } from '@core/hooks';
 import { Business } from '@core/models';
 
@@ -10,6 +10,7 @@ import type { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../contract';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
+import { identityStep } from './identityStep';
 import { validateMemberSchema, type MemberFormValues } from './validateMemberSchema';
 
 export interface MemberFormSettings {
@@ -39,7 +40,7 @@ export function useValidateMemberForm({
   skipsDateOfBirth = false,
   skipsIdentifier = false,
 }: MemberFormSettings) {
-  const { content, features, metrics, navigation } = useAuthContext();
+  const { content, features, metrics, navigation, state } = useAuthContext();
   const [maySkipDateOfBirth, setIsDobValidationDisabled] = useState(true);
   const isDobValidationDisabled = skipsDateOfBirth && maySkipDateOfBirth;
   const isHcidFreeRegistration = useIsHcidFreeRegistration();
@@ -51,7 +52,9 @@ export function useValidateMemberForm({
     skipsDateOfBirth: isDobValidationDisabled,
     skipsIdentifier: skipsIdentifier || isHcidFreeRegistration,
   });
-  const { control, handleSubmit, setValue, trigger } = useForm<MemberFormValues>({
+  // An invitation opens this step by itself.
+  const [form] = useState(() => state.identityForm ?? new LongForm());
+  const { control, handleSubmit, setValue, trigger } = useStepForm(identityStep, form, {
     defaultValues: { dateOfBirth: '', firstName: '', id: '', lastName: '', ...defaultValues },
     mode: 'onChange',
     resolver: zodResolver(schema),
