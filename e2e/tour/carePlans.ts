@@ -41,6 +41,7 @@ export const carePlans: TourWalk[] = [
   },
   {
     name: 'care plans, consultations',
+    forms: ['PharmacyCpcc'],
     member: 'walter.brandt',
     stops: [
       {

@@ -88,7 +88,10 @@ export const claimForms: TourWalk[] = [
   {
     name: 'claim forms, test kit and bank account',
     forms: ['MEMBER_SUBMITTED_CLAIMS_QUESTION_ANSWERS'],
-    exceptions: [UNLISTED_INSURANCE],
+    exceptions: [
+      UNLISTED_INSURANCE,
+      { finding: /lacks Account added \|/, pass: 'returns', reason: 'That an account was added is said once.' },
+    ],
     member: 'maria.alvarez',
     stops: [
       stop('Receipt', readReceipt),

@@ -162,6 +162,11 @@ export const claimSubmission: TourWalk[] = [
         finding: /^Duplicate: SUBMIT_CLAIM_DRAFT failed: .*ONLINE_CLAIM_DUPLICATE_SUBMISSION/,
         reason: 'It fails together with the duplicate check, whose second try has led on to the warning by then.',
       },
+      {
+        finding: /^Sent: SUBMIT_CLAIM_DRAFT: is sent 2 times/,
+        pass: 'returns',
+        reason: 'A claim that was refused can be sent again.',
+      },
     ],
     member: 'maria.alvarez',
     stops: [

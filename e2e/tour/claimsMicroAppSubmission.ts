@@ -17,6 +17,7 @@ const choose = async (app: App, option: string) => {
 export const claimsMicroAppSubmission: TourWalk[] = [
   {
     name: 'claims micro app, submission',
+    pagedForms: ['ClaimQuestionnaire'],
     member: 'maria.alvarez',
     flags: { LUMENO_CLAIMS: true },
     stops: [

@@ -8,6 +8,16 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'That a file was added is said once.',
   },
   {
+    finding: /lacks \(I confirm that this claim is true/,
+    pass: 'returns',
+    reason: 'What was certified are the answers as they stood then.',
+  },
+  {
+    finding: /_ONE_TIME_PASSWORD: (is sent|has|lacks)/,
+    pass: 'returns',
+    reason: 'Each way to the security code sends a new one.',
+  },
+  {
     finding: /: target-size: Target has insufficient size because it is partially obscured/,
     reason: 'A bar at the edge of the screen covers half of it, and it scrolls out from there.',
   },

@@ -18,6 +18,7 @@ const next = (app: App) => app.press(app.say('Next', 'Siguiente'));
 export const healthForms: TourWalk[] = [
   {
     name: 'health questionnaires',
+    pagedForms: ['QUESTIONNAIRE_DETAIL'],
     member: 'maria.alvarez',
     exceptions: [
       {
@@ -29,6 +30,11 @@ export const healthForms: TourWalk[] = [
       {
         finding: /^Unanswered: link "(Go to the first one|Ir a la primera)".*does nothing/,
         reason: 'Submitting has brought that question into view already.',
+      },
+      {
+        finding: /^Sent: SAVE_QUESTIONNAIRE: is sent|(has|lacks) Last saved at/,
+        pass: 'returns',
+        reason: 'A draft is saved by itself.',
       },
       {
         finding: /(adds|lacks) "Last saved at  [AP]M"/,

@@ -15,6 +15,7 @@ const submit = (app: App) => app.press(app.say('Submit', 'Enviar'));
 export const questionnaires: TourWalk[] = [
   {
     name: 'questionnaires, by category',
+    forms: ['engagement/welcomeViewScreen'],
     member: 'ruth.okafor',
     exceptions: [
       {
@@ -39,6 +40,7 @@ export const questionnaires: TourWalk[] = [
   },
   {
     name: 'questionnaires, page by page',
+    forms: ['engagement/welcomeViewScreen'],
     member: 'ruth.okafor',
     stops: [
       { screen: 'Post-discharge', go: take(/^Continue, Post/, /^Continuar, Cuestionario posterior/) },
@@ -69,6 +71,7 @@ export const questionnaires: TourWalk[] = [
   },
   {
     name: 'questionnaires, medicare',
+    forms: ['engagement/welcomeViewScreen'],
     member: 'walter.brandt',
     stops: [
       { screen: 'Completed', go: take(/^View Completed, /, /^Ver completadas, /) },
@@ -84,6 +87,7 @@ export const questionnaires: TourWalk[] = [
   },
   {
     name: 'questionnaires, tolva',
+    forms: ['engagement/welcomeViewScreen'],
     member: 'tanya.brooks',
     stops: [
       { screen: 'Welcome, Tolva', go: take(/^Get Started, Post/, /^Comenzar, Cuestionario posterior/) },

@@ -9,6 +9,7 @@ const shows = (app: App, testId: string) => expect(app.byId(testId)).toBeVisible
 export const recovery: TourWalk[] = [
   {
     name: 'account recovery',
+    forms: ['ACCOUNT_RECOVERY'],
     stops: [
       { screen: 'Account recovery', go: (app) => app.pressId('auth.login.forgot') },
       { screen: 'Identification type', go: (app) => app.pressId('accountRecovery.forgotUsername.button') },

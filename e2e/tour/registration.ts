@@ -23,6 +23,14 @@ const stop = (screen: string, testId: string, go: (app: App) => Promise<void>) =
 export const registration: TourWalk[] = [
   {
     name: 'registration',
+    forms: ['REGISTER_SELECT_IDENTIFICATION_TYPE'],
+    exceptions: [
+      {
+        finding: /REGISTER_IDENTITY_VERIFICATION: lacks/,
+        pass: 'returns',
+        reason: 'Whoever is found anew is offered the ways to prove it anew.',
+      },
+    ],
     stops: [
       stop('Identification type', 'auth.selectIdentificationType', (app) => app.pressId('auth.login.register')),
       stop('Member information', 'auth.validateMemberInfo', (app) =>
@@ -65,6 +73,7 @@ export const registration: TourWalk[] = [
   },
   {
     name: 'registration of a caregiver',
+    forms: ['REGISTER_SELECT_IDENTIFICATION_TYPE'],
     stops: [
       stop('Attestation', 'auth.caregiver.attestation', async (app) => {
         await startRegistration(app, 'tolva');

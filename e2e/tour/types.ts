@@ -22,6 +22,8 @@ export interface TourWalk {
   flags?: Record<string, boolean>;
   /** The routes at which forms of several steps begin. The pass `returns` takes the walks that have one. */
   forms?: string[];
+  /** The routes with a form that turns its pages itself. */
+  pagedForms?: string[];
   /** Part of an error that the app is meant to log on this walk. */
   expectedError?: string;
   exceptions?: Exception[];

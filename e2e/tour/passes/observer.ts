@@ -60,8 +60,8 @@ interface Observer {
   /** The control that a finger would hit there. */
   at: (x: number, y: number) => Control | undefined;
   lastAction?: Action;
-  /** What was pressed last on each screen, by the key of its route and by its name. */
-  lastPresses: Partial<Record<string, string>>;
+  /** What was pressed last on each screen, by the key of its route and by its name, and then in the window it opened. */
+  lastPresses: Partial<Record<string, string[]>>;
   closeDialog: () => void;
   navigateTo: (viewId: number) => void;
   scrollTo: (viewId: number) => void;
@@ -207,7 +207,9 @@ export function installObserver(): void {
       const view = look();
       __observer.lastAction = { kind, key: control.key, name: control.name, view };
       if (kind !== 'click') return;
-      for (const id of [view.routeKey, view.routes.at(-1)?.name ?? '']) __observer.lastPresses[id] = control.key;
+      const { lastPresses } = __observer;
+      for (const id of [view.routeKey, view.routes.at(-1)?.name ?? ''])
+        lastPresses[id] = [...(view.dialogs.length > 0 ? (lastPresses[id] ?? []) : []), control.key];
     };
     addEventListener(kind, remember, true);
   }

@@ -2,14 +2,15 @@ import { test } from '@playwright/test';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
 import { settle } from '../../support/activity';
-import type { View } from './observer';
+import { POSTED_READS } from '../exceptions';
+import type { Control, View } from './observer';
 import { summarize, type Walker } from './Walker';
 
 interface Step {
   key: string;
   name: string;
-  /** The control that led on from it. */
-  wayOn?: string;
+  /** The controls that led on from it. */
+  wayOn?: string[];
 }
 
 /** Runs in the page: the open steps of the form that began at one of these routes, the first of them first. */
@@ -33,6 +34,15 @@ const answersIn = ({ controls, lines, typed }: View) => [
   ...lines.map((line) => line.replace(/\p{Co}/gu, '').trim()).filter(Boolean),
 ];
 
+// A form can also turn its pages within one screen.
+const PREVIOUS_PAGE = /^(Previous|Back to the previous step)$/;
+const NEXT_PAGE = /^(Next|Continue)$/;
+
+// A security code works once.
+const ONE_WAY = /VALIDATE_ONE_TIME_PASSWORD$/;
+
+const findKey = ({ controls }: View, label: RegExp) => controls.find(({ name }) => label.test(name))?.key;
+
 const nameOf = ({ routes }: View) => routes.at(-1)?.name ?? '';
 
 const without = (list: string[], others: string[]) => list.filter((each) => !others.includes(each));
@@ -55,9 +65,10 @@ export class Returner {
     this.walker.stop = 'Sent';
     for (const operation of new Set([...expected.keys(), ...actual.keys()])) {
       const [once, again] = [expected.get(operation) ?? [], actual.get(operation) ?? []];
-      if (once.length !== again.length) {
+      if (once.length !== again.length && !POSTED_READS.test(operation)) {
         this.walker.report(operation, `is sent ${again.length} times in place of ${once.length}`);
-      } else if (once.at(-1) !== again.at(-1)) {
+      }
+      if (once.at(-1) !== again.at(-1)) {
         this.walker.report(
           operation,
           `sends ${again.at(-1)?.slice(0, 1500)} in place of ${once.at(-1)?.slice(0, 1500)}`,
@@ -92,10 +103,12 @@ export class Returner {
     const top = await walker.look();
     const steps = await page.evaluate(findSteps, walker.walk.forms ?? []);
     const firstNew = steps.findIndex(({ key }) => !seen.has(key));
-    if (top.dialogs.length > 0 || firstNew < 0 || steps.length < 2) return;
+    if (top.dialogs.length > 0) return;
+    if (walker.walk.pagedForms?.includes(nameOf(top))) await this.turnPageBackAndOn(screen, top);
+    if (firstNew < 0 || steps.length < 2) return;
 
     // From the step before those that are new, so that each of them is entered again.
-    const from = Math.max(0, firstNew - 1);
+    const from = Math.max(firstNew - 1, steps.slice(0, -1).findLastIndex(({ name }) => ONE_WAY.test(name)) + 1);
     const views = [top];
     for (let index = steps.length - 1; index > from; index--) {
       await walker.app.systemBack();
@@ -110,21 +123,43 @@ export class Returner {
         now = await this.press(await page.evaluate((route) => __observer.lastPresses[route], nameOf(now)));
       }
       if (!before) continue;
-      const [shown, given] = [answersIn(now), answersIn(before)];
-      walker.stop = `${screen}, ${name}`;
-      const differences = { has: without(shown, given), lacks: without(given, shown) };
-      for (const [verb, answers] of Object.entries(differences)) {
-        if (answers.length > 0) walker.report('', `${verb} ${answers.join(' | ').slice(0, 300)}`);
-      }
+      this.compare(`${screen}, ${name}`, now, before);
+      await this.tickAgain(now, before);
     }
     for (const { key } of await page.evaluate(findSteps, walker.walk.forms ?? [])) seen.add(key);
   }
 
-  private async press(control = ''): Promise<View> {
-    // A button can be busy, or wait for the back end.
-    await this.walker.page
-      .waitForFunction((key) => __observer.find(key), control, { timeout: 10_000 })
-      .catch((error: unknown) => this.walker.report(`way on "${control}"`, summarize(error)));
-    return this.walker.tap(control);
+  private async turnPageBackAndOn(screen: string, before: View): Promise<void> {
+    const previous = findKey(before, PREVIOUS_PAGE);
+    if (!previous) return;
+    const next = findKey(await this.walker.tap(previous), NEXT_PAGE);
+    this.compare(`${screen}, page`, await this.press(next ? [next] : undefined), before);
+  }
+
+  private compare(stop: string, now: View, before: View): void {
+    const [shown, given] = [answersIn(now), answersIn(before)];
+    this.walker.stop = stop;
+    const differences = { has: without(shown, given), lacks: without(given, shown) };
+    for (const [verb, answers] of Object.entries(differences)) {
+      if (answers.length > 0) this.walker.report('', `${verb} ${answers.join(' | ').slice(0, 300)}`);
+    }
+  }
+
+  /** A certification is taken back whenever its step is left, and the way on waits for it. */
+  private async tickAgain(now: View, before: View): Promise<void> {
+    const isTicked = ({ isOn, role }: Control) => isOn && role === 'checkbox';
+    const ticked = now.controls.filter(isTicked).map(({ key }) => key);
+    for (const { key } of before.controls.filter(isTicked)) if (!ticked.includes(key)) await this.walker.tap(key);
+  }
+
+  private async press(wayOn: string[] = ['']): Promise<View> {
+    for (const control of wayOn) {
+      // A button can be busy, or wait for the back end.
+      await this.walker.page
+        .waitForFunction((key) => __observer.find(key), control, { timeout: 10_000 })
+        .catch((error: unknown) => this.walker.report(`way on "${control}"`, summarize(error)));
+      await this.walker.tap(control);
+    }
+    return this.walker.look();
   }
 }
