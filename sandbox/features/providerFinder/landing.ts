@@ -104,8 +104,8 @@ function promotedProcedures({ say }: Call): PromotedProceduresResponse {
   const promoted = [...suggested, ...others].map((procedure, index) => {
     const wire = toWireProcedure(procedure);
     const description = say(
-      `What members near you pay for: ${procedure.name}`,
-      `Lo que pagan los miembros cerca de usted por: ${procedure.name}`,
+      `What providers near you charge: ${procedure.name}`,
+      `Lo que cobran los proveedores cerca de usted: ${procedure.name}`,
     );
     return {
       ...wire,
