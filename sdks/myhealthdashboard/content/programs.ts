@@ -5,15 +5,15 @@ import type { ProgramDetailContent } from '../services/programs/types';
 
 const { ProgramID } = Engagement;
 
-const cancerManagement = (t: Translate): ProgramDetailContent => ({
+const caseManagement = (t: Translate): ProgramDetailContent => ({
   details: [
     {
       bullets: [
-        t('A nurse who knows your kind of cancer', 'Un enfermero que conoce su tipo de cáncer'),
+        t('Help when you come home from the hospital', 'Ayuda al volver a casa del hospital'),
         t('Help to understand tests and treatments', 'Ayuda para entender pruebas y tratamientos'),
         t('Support for those who care for you', 'Apoyo para quienes le cuidan'),
       ],
-      description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+      description: t('A nurse who helps you arrange your care.', 'Un enfermero que le ayuda a organizar su atención.'),
       title: t('What it is', 'En qué consiste'),
     },
     { description: t('Nothing: it is part of your plan.', 'Nada: es parte de su plan.'), title: t('Cost', 'Costo') },
@@ -40,7 +40,7 @@ const preventiveHealth = (t: Translate): ProgramDetailContent => ({
 
 /** The detail pages of the plan's own programs, by program id. */
 const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> => ({
-  [ProgramID.CASE_MANAGEMENT]: cancerManagement(t),
+  [ProgramID.CASE_MANAGEMENT]: caseManagement(t),
   [ProgramID.HEALTH_RISK_SCREENER]: preventiveHealth(t),
   [ProgramID.CONDITION_CARE]: {
     details: [

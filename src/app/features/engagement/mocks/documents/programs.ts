@@ -24,15 +24,18 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
   return [
     {
       ...picturesOf(ProgramID.CASE_MANAGEMENT),
-      description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+      description: t('A nurse who helps you arrange your care.', 'Un enfermero que le ayuda a organizar su atención.'),
       details: [
         {
           bulletList: [
-            t('A nurse who knows your kind of cancer', 'Un enfermero que conoce su tipo de cáncer'),
+            t('Help when you come home from the hospital', 'Ayuda al volver a casa del hospital'),
             t('Help to understand tests and treatments', 'Ayuda para entender pruebas y tratamientos'),
             t('Support for those who care for you', 'Apoyo para quienes le cuidan'),
           ],
-          description: t('Someone at your side from diagnosis on.', 'Alguien a su lado desde el diagnóstico.'),
+          description: t(
+            'A nurse who helps you arrange your care.',
+            'Un enfermero que le ayuda a organizar su atención.',
+          ),
           title: whatItIs,
         },
         { description: t('Nothing: it is part of your plan.', 'Nada: es parte de su plan.'), title: cost },
