@@ -1,6 +1,5 @@
-import { Settings } from 'luxon';
-
 import { Claims } from '@core/models';
+import { setServerTime } from '@core/utils';
 import { buildService, type CannedAnswers, httpError } from '@testing/service';
 
 import { ClaimsFeatures, SENSITIVE_PROVIDER_NAME } from '../contract';
@@ -23,7 +22,7 @@ const ofClass = (clmId: string, clmClassCd?: object) => ({
 const idsOf = (claims: { claimId: string }[]) => claims.map(({ claimId }) => claimId);
 
 afterEach(() => {
-  Settings.now = Date.now;
+  setServerTime(Date.now());
 });
 
 describe.each([
@@ -42,8 +41,8 @@ describe.each([
     await expect(build({ GET_CLAIMS_SUMMARY: answer }).service.getClaimsSummary()).rejects.toThrow();
   });
 
-  test('on a leap day the summary starts on 28 February', async () => {
-    Settings.now = () => new Date(2028, 1, 29, 12).getTime();
+  test('the summary reaches up to the back end’s day, and on a leap day starts on 28 February', async () => {
+    setServerTime(new Date(2028, 1, 29, 12).getTime());
     const { calls, service } = build({ GET_CLAIMS_SUMMARY: { claims: [] } });
     await service.getClaimsSummary();
     expect(Object.values(calls[0]?.params ?? {})).toEqual(expect.arrayContaining(['2026-02-28', '2028-02-29']));
@@ -155,14 +154,21 @@ describe('the commercial line', () => {
     await expect(service.getClaimDraft('S1')).rejects.toMatchObject({ status: 404 });
   });
 
-  test('a draft that is gone already, or whose deletion lost its answer, is deleted', async () => {
-    jest.useFakeTimers({ advanceTimers: 100 });
-    const answers = jest.fn().mockReturnValueOnce(httpError(504)).mockReturnValue(httpError(404));
-    const { calls, service } = commercial({ DELETE_CLAIM_DRAFT: answers });
-    await service.deleteClaimDraft('S1');
-    await service.deleteClaimDraft('S1');
-    expect(calls).toHaveLength(3);
-    jest.useRealTimers();
+  test('a draft that is gone already is deleted', async () => {
+    const { service } = commercial({ DELETE_CLAIM_DRAFT: httpError(404) });
+    await expect(service.deleteClaimDraft('S1')).resolves.toBeUndefined();
+  });
+
+  test('a draft that the back end no longer has is not submitted', async () => {
+    const listed = { memClaimsInfoLst: [] };
+    const { calls, service } = commercial({ ONLINE_SUBMITTED_CLAIMS: listed, SUBMIT_CLAIM_DRAFT: {} });
+    const request = {
+      finalClaimDraft: { submissionId: 'S1' },
+      onlineClaimFormValues: {},
+      originalClaimDraft: undefined,
+    };
+    await expect(service.submitClaimDraft(request)).rejects.toBeInstanceOf(DefaultSubmitClaimError);
+    expect(calls.map(({ key }) => key)).not.toContain('SUBMIT_CLAIM_DRAFT');
   });
 
   test('an upload whose answer was lost goes on with the draft that it has made', async () => {

@@ -10,7 +10,6 @@ export { firebaseCertsToPinningOptions, setRemoteCerts, setUpPinning } from './p
 export { CommercialServiceProvider } from './provider/CommercialServiceProvider';
 export { TavrinServiceProvider } from './provider/TavrinServiceProvider';
 export { TolvaServiceProvider } from './provider/TolvaServiceProvider';
-export { getServerTime } from './serverClock';
 export { CommercialSessionHandler } from './session/CommercialSessionHandler';
 export type * from './session/SessionHandler';
 export { TolvaSessionHandler } from './session/TolvaSessionHandler';

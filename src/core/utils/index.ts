@@ -32,6 +32,7 @@ export {
 } from './modifiers';
 export { clamp } from './numbers';
 export { asArray, keysOf, lowercaseKeys, mapValues, omitDeepNull } from './records';
+export { getServerTime, setServerTime } from './serverClock';
 export { SortOptions, sortWithBoolean, sortWithDate, sortWithString } from './sorting';
 export { maskText, semanticVersionCompare } from './text';
 export { createQueue, delay, retry } from './timing';

@@ -1,15 +1,14 @@
-import { createDateTime } from '@microapps/ui';
 import type { Claim } from '@models/lib/claims';
 import { PAGINATION_DEFAULTS } from '@models/lib/common';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { claimsRpc } from '../rpc';
+import { getToday } from '../today';
 
 /** How far back the list goes unless the member asks for more. */
 export const DEFAULT_MONTHS = 24;
 
-const today = () => createDateTime().startOf('day');
-export const getDefaultWindow = () => ({ end: today(), start: today().minus({ months: DEFAULT_MONTHS }) });
+export const getDefaultWindow = () => ({ end: getToday(), start: getToday().minus({ months: DEFAULT_MONTHS }) });
 
 /** The member's claims from a date on, the newest first. An earlier date keeps what is shown until its answer comes. */
 export function useClaims(startDate = getDefaultWindow().start) {
@@ -17,7 +16,7 @@ export function useClaims(startDate = getDefaultWindow().start) {
   const client = claimsRpc.useProcedureClient();
   const earliest = getDefaultWindow().start;
   const start = (startDate < earliest ? startDate : earliest).toISODate() ?? '';
-  const end = today().toISODate() ?? '';
+  const end = getToday().toISODate() ?? '';
 
   return useQuery({
     queryKey: [...claims.v1.summary.pathKey(), { end, start }],

@@ -11,6 +11,7 @@ import { EobEmail } from '../documents/EobEmail';
 import { useEobDownload } from '../documents/useEobDownload';
 import { findEobOfClaim } from '../eob/eobRecords';
 import { claimsRpc } from '../rpc';
+import { getToday } from '../today';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 
 /** The document of a claim is one of those from its date of service on: its statement may be weeks younger. */
@@ -21,7 +22,7 @@ function useClaimEob(claim: Claim, claimType: ClaimType, enabled: boolean) {
   return useQuery({
     ...claimsRpc.useProcedures().eob.v1.summary.queryOptions({
       claimType,
-      end: createDateTime().toISODate() ?? start,
+      end: getToday().toISODate() ?? start,
       levelType: features.has(Feature.EOB_LEVEL_TYPE_MONTHLY) ? EobLevelType.Both : undefined,
       limit: PAGINATION_DEFAULTS.MAX_LIMIT,
       start,

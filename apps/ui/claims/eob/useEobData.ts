@@ -1,10 +1,10 @@
-import { createDateTime } from '@microapps/ui';
 import { ClaimType, EobLevelType, type EobSummary, Feature } from '@models/lib/claims';
 import { PAGINATION_DEFAULTS } from '@models/lib/common';
 import { useSuspenseQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { claimsRpc } from '../rpc';
+import { getToday } from '../today';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 
 const YEARS = 2;
@@ -18,7 +18,7 @@ export function useEobData(claimType: ClaimType) {
   const { features } = useClaimsMicroappContext('navigator');
   const hasMonthlyEob = features.has(Feature.EOB_LEVEL_TYPE_MONTHLY);
   const dates = useMemo(() => {
-    const today = createDateTime();
+    const today = getToday();
     const years = claimType === ClaimType.Pharmacy ? PHARMACY_YEARS : YEARS;
     return { end: today.toISODate() ?? '', start: today.minus({ years }).toISODate() ?? '' };
   }, [claimType]);

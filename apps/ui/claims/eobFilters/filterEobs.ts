@@ -8,6 +8,7 @@ import { consoleLog } from '@core/utils';
 import { getClaimID } from '../claim/claimRecord';
 import { isChosenPatient } from '../claim/patientChoice';
 import { getPatient, getProviderName, toNameKey } from '../eob/eobRecords';
+import { getToday } from '../today';
 
 export const EOB_SORT_OPTIONS = ['MOST_RECENT', 'OLDEST'] as const;
 export type EobSortOption = (typeof EOB_SORT_OPTIONS)[number];
@@ -34,15 +35,13 @@ export interface EobFilterState {
   startDate: DateTime;
 }
 
-const today = () => createDateTime().startOf('day');
-
 export const buildDefaultEobFilters = (): EobFilterState => ({
-  endDate: today(),
+  endDate: getToday(),
   searchQuery: '',
   selectedClaimTypes: [],
   selectedMember: '',
   selectedProvider: '',
-  startDate: today().minus({ months: DEFAULT_MONTHS }),
+  startDate: getToday().minus({ months: DEFAULT_MONTHS }),
 });
 
 type Eobs = readonly EobSummary[];
@@ -79,7 +78,7 @@ export const getDateRangeStart = (range: EobDateRange, from: DateTime): DateTime
 
 /** Keeps what has a service that started in the period. */
 function applyServiceDateRangeFilter(eobs: Eobs, range: EobDateRange): Eobs {
-  const end = today();
+  const end = getToday();
   const start = getDateRangeStart(range, end);
   return someClaim(eobs, ({ billablePeriod }) => {
     const date = billablePeriod.start && createDateTime(billablePeriod.start);

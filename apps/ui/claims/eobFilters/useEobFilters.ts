@@ -1,8 +1,8 @@
 import { useMetrics } from '@microapps/runtime';
-import { createDateTime } from '@microapps/ui';
 import { DateTime } from 'luxon';
 import { useState } from 'react';
 
+import { getToday } from '../today';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import {
   buildDefaultEobFilters,
@@ -56,7 +56,7 @@ export function useEobFilters() {
       setAppliedState({ ...appliedState, searchQuery });
     },
     onServiceDateRangeChange: (serviceDateRange: EobDateRange) =>
-      change({ serviceDateRange, startDate: getDateRangeStart(serviceDateRange, createDateTime().startOf('day')) }),
+      change({ serviceDateRange, startDate: getDateRangeStart(serviceDateRange, getToday()) }),
     resetFilters() {
       void trackAction(analyticsId`reset-filters-click`);
       setFilterState(buildDefaultEobFilters());

@@ -1,10 +1,11 @@
-import { createDateTime, DatePickerInput, Dropdown, Text } from '@microapps/ui';
+import { DatePickerInput, Dropdown, Text } from '@microapps/ui';
 import type { PlanNetwork } from '@models/lib/claims';
 import type { Code } from '@models/lib/common';
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { getToday } from '../today';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { ActionButtons } from './ActionButtons';
 import { ChipRow } from './ChipRow';
@@ -157,7 +158,7 @@ export function ClaimsFilter({ filterHook, onFiltersApply, ...choices }: ClaimsF
             <DatePickerInput
               mode="outlined"
               label={content.endDate}
-              maxDate={createDateTime().toJSDate()}
+              maxDate={getToday().toJSDate()}
               minDate={filterState.startDate.toJSDate()}
               onChange={(date) => filterHook.handleDateChange({ endDate: DateTime.fromJSDate(date).startOf('day') })}
               testID={testId`end-date`}

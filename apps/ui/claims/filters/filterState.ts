@@ -1,9 +1,10 @@
-import { createDateTime, formatDate } from '@microapps/ui';
+import { formatDate } from '@microapps/ui';
 import type { PlanNetwork } from '@models/lib/claims';
 import type { Code } from '@models/lib/common';
 import type { DateTime, DurationLikeObject } from 'luxon';
 
 import { DEFAULT_MONTHS } from '../claim/useClaims';
+import { getToday } from '../today';
 
 const ranges = {
   last30Days: { days: 30 },
@@ -46,7 +47,7 @@ export const changeDates = ({ endDate, startDate }: { endDate?: DateTime; startD
 });
 
 export function buildDefaultFilterState(overrides: Partial<ClaimsFilterState> = {}): ClaimsFilterState {
-  const endDate = createDateTime().startOf('day');
+  const endDate = getToday();
   const startDate = calculateStartDate(endDate, 'last24Months');
   return {
     selectedClaimTypes: [],

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
 import { useRequiredContext } from '@core/hooks';
+import { getServerTime } from '@core/utils';
 import { type BenefitsSDKConfig, BenefitsSDK, CommercialBenefitsService, TolvaBenefitsService } from '@sdks/benefits';
 import { ProfileContext } from '@sdks/profile';
 
@@ -8,7 +9,6 @@ import { InAppBrowserWrapper } from '../../browser';
 import type { BusinessContext } from '../../business';
 import { defaultSDKConfig } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
-import { getServerTime } from '../../transport';
 import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
 import { useSignedInContext } from '../useSignedInContext';
 

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react';
 import { Dimensions } from 'react-native';
 
+import { getServerTime } from '@core/utils';
 import { CommercialIDCardService, type IDCardSDKConfig, TolvaIDCardService } from '@sdks/idcard';
 import type { ProfileService } from '@sdks/profile/contract';
 
 import type { BusinessContext } from '../../business';
 import { defaultSDKConfig, useTavrinContext } from '../../state';
 import { storage, StorageNamespace } from '../../storage';
-import { getServerTime } from '../../transport';
 import { useIncentivesMetrics } from '../incentives/incentivesMetrics';
 import { removeMicroAppCopy } from './getHasOfflineIdCards';
 
