@@ -34,6 +34,8 @@ test('an invitation leads to the plans, does not return, and the chosen plan beg
 
   await expect(app.byId(stepOf(EAT_HEALTHY, 1))).toBeEnabled();
   await expect(app.byId(stepOf(EAT_HEALTHY, 2))).toBeDisabled();
+  await app.back();
+  await app.sees('Know your plate');
   await app.link(`/engagement/actionPlans/step?stepId=${taskIdOf(EAT_HEALTHY, 2)}`);
   await expect(app.byId(stepOf(EAT_HEALTHY, 2))).toBeDisabled();
 

@@ -549,6 +549,9 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.back();
   await app.press('Submit another claim');
   await app.sees('What would you like to claim?');
+  // Not to the claim that was sent.
+  await app.back();
+  await app.sees('All claims');
 });
 
 test('a half-filled supplemental claim is asked about before it is left, and an untouched one is not', async ({

@@ -69,6 +69,10 @@ test('a questionnaire for a child: consent, a draft, a way back in, open questio
   await app.sees('You did it!');
   await app.press('See ideas for you');
   await app.sees('Small steps keep you well.');
+  await app.back();
+  await app.sees('You did it!');
+  await app.back();
+  await app.sees('Healthy habits in small steps');
 });
 
 test('a certificate opens, and a failed one says so', async ({ app, sandbox }) => {

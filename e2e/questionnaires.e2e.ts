@@ -126,6 +126,11 @@ test('the health check-in takes every kind of answer, part by part', async ({ ap
 
   await app.press('Condition Care');
   await app.sees('See Your Care Options');
+  await app.back();
+  await app.sees('Small steps keep you well.');
+  await app.back();
+  await app.sees('My Health Check-in');
+  await app.sees('Action Plans');
 });
 
 test('a draft is there again at the next visit, which begins at the first open question', async ({

@@ -69,6 +69,8 @@ export class ActionPlanSetupViewModel extends ActionPlanBaseViewModel<SetupState
 
   private openProgress(): void {
     this.navigateReplace({
+      // The choice of a plan is made.
+      above: EngagementRoutes.DASHBOARD,
       from: [EngagementRoutes.ACTION_PLAN_SETUP],
       routeName: EngagementRoutes.ACTION_PLAN_PROGRESS,
     });

@@ -14,7 +14,7 @@ export class ActionPlanAddDeviceViewModel extends PlainViewModel {
   }
 
   onSkipPress(): void {
-    this.navigate(EngagementRoutes.ACTION_PLAN_PROGRESS);
+    this.navigateReplace({ above: EngagementRoutes.DASHBOARD, routeName: EngagementRoutes.ACTION_PLAN_PROGRESS });
   }
 }
 

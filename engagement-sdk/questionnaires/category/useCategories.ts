@@ -79,7 +79,7 @@ export function useCategories({ isRx, questionnaireId }: CategoryParams) {
       viewModel.trackAnalyticsAction(config?.digitalQuestionnaireFeatures?.analytics?.action?.submitButton);
       const onSuccess = () => {
         viewModel.trackAnalyticsAction(config?.digitalQuestionnaireFeatures?.analytics?.action?.submitSuccess);
-        navigation.navigateToSummary(questionnaireId, 1);
+        navigation.navigateToSummary(questionnaireId);
       };
       void viewModel.submitAnswer(questionnaireId, isRx, onSuccess, () => {});
     },

@@ -72,10 +72,10 @@ export class QuestionNavigationViewModel extends AbstractViewModel<NavigationSta
     if (pagesBack > 0) this.engagement.config.navigation.pop({ n: pagesBack });
   }
 
-  /** The summary takes the place of the pages. */
-  navigateToSummary(questionnaireId: string, screen: number): void {
-    if (screen > 1) this.engagement.config.navigation.pop({ from: SCREENS, n: screen - 1 });
+  /** The summary takes the place of the questionnaire, so that going back doesn't lead to its beginning. */
+  navigateToSummary(questionnaireId: string): void {
     this.navigateReplace({
+      above: EngagementRoutes.DASHBOARD,
       from: SCREENS,
       params: { questionnaireId },
       routeName: EngagementRoutes.POST_ASSESSMENT_SUMMARY,

@@ -49,7 +49,7 @@ export function useNavigationBlock({ askToSave, config, finishEditing, params }:
       return;
     }
     viewModel.resetViewModel();
-    if (config?.recommendationFeature) return navigation.navigateToSummary(questionnaireId, screen);
+    if (config?.recommendationFeature) return navigation.navigateToSummary(questionnaireId);
     navigation.setState({ sentAt: Date.now() });
     navigation.navigateToDashboard();
   }

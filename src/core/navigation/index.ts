@@ -1,4 +1,5 @@
 export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
+export { inPlaceOf } from './inPlaceOf';
 export { NavigationInterceptionProvider } from './NavigationInterception';
 export { closeScreens, isAnyHeld } from './heldScreens';
 export { useHoldBack } from './useHoldBack';

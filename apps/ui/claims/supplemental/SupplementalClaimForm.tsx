@@ -3,12 +3,17 @@ import type { Questionnaire } from '@models/lib/common';
 import { type ComponentRef, useCallback, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, View } from 'react-native';
 
+import { inPlaceOf } from '@core/navigation';
+
 import { useClaimsNavigation } from '../navigation';
+import type { ClaimsScreen } from '../paths';
 import { QuestionnaireForm } from '../questionnaire/QuestionnaireForm';
 import type { QuestionnaireResult } from '../questionnaire/useQuestionnaireForm';
 import type { SupplementalClaimKind } from '../submission/formTypes';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { useSubmitSupplementalClaim } from './useSubmitSupplementalClaim';
+
+const STEPS: ClaimsScreen[] = ['ClaimSubmission', 'ClaimSubmissionFormTypeSelection', 'ClaimQuestionnaire'];
 
 interface SupplementalClaimFormProps {
   kind: SupplementalClaimKind;
@@ -30,8 +35,7 @@ export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaim
 
   async function submit(result: QuestionnaireResult): Promise<void> {
     await submitClaim(result);
-    // The way back must not lead to a claim that has been sent.
-    navigation.replace('ClaimSubmissionConfirmation');
+    navigation.dispatch(inPlaceOf<ClaimsScreen>(STEPS, { name: 'ClaimSubmissionConfirmation' }));
   }
 
   const { birthDate, name } = selectedPatient;

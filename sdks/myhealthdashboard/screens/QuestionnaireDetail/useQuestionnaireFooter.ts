@@ -3,12 +3,15 @@ import { useFormState } from 'react-hook-form';
 
 import { useAction } from '@core/hooks';
 import { Engagement } from '@core/models';
+import { inPlaceOf } from '@core/navigation';
 
 import { Screen } from '../../contract';
 import { useMyHealthDashboardContext } from '../../MyHealthDashboardContext';
 import { useQuestionnaireContext } from './QuestionnaireContext';
 import type { QuestionnaireFooterProps } from './QuestionnaireFooter';
 import { useWatchAnsweredQuestions } from './useWatchAnsweredQuestions';
+
+const STEPS = [Screen.QUESTIONNAIRE_LANDING, Screen.QUESTIONNAIRE_DETAIL];
 
 export function useQuestionnaireFooter({ form, memberUid, onInvalid }: QuestionnaireFooterProps) {
   const { content, metrics, navigation, styles } = useMyHealthDashboardContext('questionnaireFooter');
@@ -28,7 +31,8 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
   const submit = useAction(async () => {
     if (!(await form.submit(onInvalid))) return;
     unsavedChangesRef.current = false;
-    navigation.popTo(Screen.QUESTIONNAIRE_COMPLETE, { memberUid, questionnaireId: questionnaire.id });
+    const params = { memberUid, questionnaireId: questionnaire.id };
+    navigation.dispatch(inPlaceOf(STEPS, { name: Screen.QUESTIONNAIRE_COMPLETE, params }));
   });
   const save = useAction(async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {
     await onSaveDraft();
