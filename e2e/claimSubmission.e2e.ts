@@ -218,6 +218,21 @@ test('a claim that is sent after the member has gone back says so, and leaves no
   await app.doesNotSee('Step 3 of 5');
 });
 
+test('a claim that is sent while another is filled in says so, and leaves the other as it is', async ({ app }) => {
+  await signInAndStartClaim(app);
+  await readBill(app, 'clean');
+  await finishForm(app);
+  const beginAnother = async () => {
+    await openSubmission(app);
+    await startClaim(app);
+    await attachBill(app, 'duplicate');
+  };
+  await leaveWhileWaitingFor(app, 'claims/submission/draft*', () => submitClaim(app), beginAnother);
+  await app.sees('Your claim was submitted');
+  await app.press('Submit another claim');
+  await expect(app.control(/^bill-duplicate/)).toBeVisible();
+});
+
 test('what comes of a claim waits in its own tab for a member who has opened another', async ({ app }) => {
   const duringNext = (path: string, press: () => Promise<void>) =>
     leaveWhileWaitingFor(app, path, press, () => app.tab('Home'));

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 
+import type { LongForm } from '@core/forms';
 import type { InAppBrowser, SDKConfig, ServiceFactories, WebviewUrlProvider } from '@core/host';
 import { createSDKContext, type SDKContext } from '@core/sdk';
 import type { BenefitsService } from '@sdks/benefits/contract';
@@ -32,6 +33,8 @@ export interface ClaimsContextValue
   claimsService: ClaimsService;
   /** Without a width a drawing fills the width of its parent. */
   getIllustration: (asset: ClaimsIllustrationAsset, props?: { width?: number }) => ReactElement;
+  /** Whether this is still the claim that is filled in, and no other was begun since. */
+  isInProgress: (form: LongForm) => boolean;
   paymentsService: PaymentsService;
 }
 

@@ -1,5 +1,6 @@
-import { type ReactNode, useMemo } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 
+import type { LongForm } from '@core/forms';
 import { useSDKContext, useSDKServices } from '@core/sdk';
 
 import { ClaimsContextProvider, type ClaimsSDKConfig } from './ClaimsContext';
@@ -20,9 +21,13 @@ export function ClaimsSDK({ config, children }: { config: ClaimsSDKConfig; child
     syncState: config.appState,
   });
   const { claims: claimsService, payments: paymentsService } = useSDKServices(sdkContext, config);
+  const { form } = sdkContext.state;
+  const formInProgress = useRef(form);
+  useLayoutEffect(() => void (formInProgress.current = form), [form]);
+  const isInProgress = useCallback((wanted: LongForm) => wanted === formInProgress.current, []);
   const value = useMemo(
-    () => ({ ...sdkContext, claimsService, paymentsService }),
-    [claimsService, paymentsService, sdkContext],
+    () => ({ ...sdkContext, claimsService, isInProgress, paymentsService }),
+    [claimsService, isInProgress, paymentsService, sdkContext],
   );
 
   return <ClaimsContextProvider value={value}>{children ?? <ClaimsNavigator />}</ClaimsContextProvider>;

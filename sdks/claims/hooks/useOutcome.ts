@@ -7,10 +7,10 @@ import { useSubmissionNavigation } from './useSubmissionNavigation';
 import { useIsTestKitFlow } from './useTestKitCheck';
 
 /** What the screens at the end of a submission have in common. */
-export function useOutcome(claimDraft?: ClaimDraft) {
+export function useOutcome(claimDraft?: ClaimDraft, options?: Parameters<typeof useSubmissionNavigation>[0]) {
   const { navigationHandler, state } = useClaimsContextOnly();
   return {
-    ...useSubmissionNavigation(),
+    ...useSubmissionNavigation(options),
     fullName: titleCaseFormat(getFullName((claimDraft ?? state.claimDraft).memberInfo)),
     isTestKitFlow: useIsTestKitFlow(),
     lastStep: Claims.OnlineClaimsSubmissionFormSteps.MEDICAL,

@@ -1,29 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { LongForm } from '@core/forms';
+import { LongForm, useHasAnswers } from '@core/forms';
 import { AppUrl } from '@core/models';
 import { closeScreens } from '@core/navigation';
 
 import { useClaimsContext } from '../ClaimsContext';
 import { Screen } from '../contract';
 
+interface SubmissionNavigationOptions {
+  /** The screen says that a claim was sent: any answers that are held now belong to another one, whose steps stay. */
+  isConfirmation?: boolean;
+}
+
 /** The ways out of a submission. Each drops its steps, so that going back never reopens a claim that was left. */
-export function useSubmissionNavigation() {
-  const { navigation, navigationHandler, setState } = useClaimsContext();
+export function useSubmissionNavigation({ isConfirmation = false }: SubmissionNavigationOptions = {}) {
+  const { isInProgress, navigation, navigationHandler, setState, state } = useClaimsContext();
   const stack = useNavigation<typeof navigation>();
+  const hasOtherClaim = useHasAnswers(state.form) && isConfirmation;
 
   const leaveBy =
-    (way: typeof navigation, onLeave?: () => void): typeof navigation.push =>
+    (way: typeof navigation): typeof navigation.push =>
     (...args: Parameters<typeof navigation.push>) => {
-      onLeave?.();
       const { routes, ...rest } = way.getState();
       // Not by `popToTop`, which asks about answers that would be lost.
       if (routes.length > 1) way.reset({ ...rest, index: 0, routes: routes.slice(0, 1) });
       way.push(...args);
     };
-  const leaveFor = leaveBy(navigation);
+  const leaveFor = hasOtherClaim ? navigation.push : leaveBy(navigation);
 
+  /** Or back to the claim that the member has begun while the last one was on its way. */
   function toSubmissionLanding() {
+    if (hasOtherClaim) {
+      navigation.goBack();
+      return;
+    }
     const [first] = navigation.getState().routes;
     const name = Screen.ONLINE_CLAIM_SUBMISSION_LANDING;
     // With the micro app it is the first screen, and would stay as the last claim has left it.
@@ -50,7 +60,15 @@ export function useSubmissionNavigation() {
     cancel: askBefore(toClaims),
     cancelToCenter: askBefore(() => navigation.popTo(Screen.ONLINE_CLAIM_SUBMISSION_LANDING)),
     /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
-    endWith: leaveBy(stack, () => setState({ form: new LongForm() })),
+    endWith(...args: Parameters<typeof navigation.push>) {
+      if (!isInProgress(state.form)) {
+        stack.push(...args);
+        return;
+      }
+      setState({ form: new LongForm() });
+      leaveBy(stack)(...args);
+    },
+    hasOtherClaim,
     leaveFor,
     /** What has kept a claim from being sent. It waits in this stack, also for whoever has gone on. */
     tell: stack.push,

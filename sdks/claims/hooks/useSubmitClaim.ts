@@ -1,3 +1,4 @@
+import { onNotFound } from '@core/errors';
 import { formatDate } from '@core/format';
 import { useAction } from '@core/hooks';
 import { ID } from '@core/models';
@@ -43,7 +44,8 @@ export function useSubmitClaim() {
   const { documentType } = state;
 
   async function submit({ claimDraft: draft, deletedClaimLines, onlineClaimFormValues }: ClaimToSend) {
-    const originalClaimDraft = await claimsService.getClaimDraft(draft.submissionId);
+    // One that is gone may have been sent. The service finds that out.
+    const originalClaimDraft = await claimsService.getClaimDraft(draft.submissionId).catch(onNotFound(undefined));
     const claimDraftDetails = updateClaimDraftWithDeletedLines(draft.claimDraftDetails, deletedClaimLines);
     // A draft without lines keeps having none, since its own total counts then.
     const finalClaimDraft = claimDraftDetails.length > 0 ? { ...draft, claimDraftDetails } : draft;
@@ -52,7 +54,7 @@ export function useSubmitClaim() {
     metrics.trackAction(documentType ? TAGS.CLAIMS_SUBMISSION_SUCCESS[documentType] : TAGS.SUBMISSION_SUCCESS);
     clearDeletedClaimLines();
     const isOtherInsurance = onlineClaimFormValues.otherInsuranceIndicator ?? false;
-    endWith(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { isOtherInsurance });
+    endWith(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { claimDraft: draft, isOtherInsurance });
   }
 
   /** Gives the claim to submit, or nothing when the member has to decide first. A failed check holds no claim back. */

@@ -133,7 +133,7 @@ export type ClaimsParamList = {
   [Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_REIMBURSEMENT]: undefined;
   [Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION]: DuplicateClaim & { claim: ClaimToSend };
   [Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE]: undefined;
-  [Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION]: { isOtherInsurance?: boolean };
+  [Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION]: { claimDraft: ClaimDraft; isOtherInsurance?: boolean };
 
   // The older wizard
   [Screen.ONLINE_CLAIM_SUBMISSION_FLOW_SELECTION]: undefined;

@@ -10,19 +10,28 @@ const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
 
 export function useOnlineClaimSubmittedConfirmation() {
   const { content, features, metrics } = useClaimsContext('onlineClaimsSubmittedConfirmation');
-  const { isOtherInsurance = false } =
+  const { claimDraft, isOtherInsurance = false } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION>>().params;
-  const { fullName, isTestKitFlow, lastStep, leaveFor, toOtherInsurance, toSubmissionLanding, toSubmittedClaims } =
-    useOutcome();
+  const {
+    fullName,
+    hasOtherClaim,
+    isTestKitFlow,
+    lastStep,
+    leaveFor,
+    toOtherInsurance,
+    toSubmissionLanding,
+    toSubmittedClaims,
+  } = useOutcome(claimDraft, { isConfirmation: true });
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.ONLINE_CLAIM_CONFIRMATION });
 
   const tracked = (tag: string, action: () => void) => () => {
     metrics.trackAction(tag);
     action();
   };
-  const startAnother = features.isEnabled(ClaimsFeatures.CLAIMS_SUBMISSION_CENTER)
-    ? toSubmissionLanding
-    : () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
+  const startAnother =
+    hasOtherClaim || features.isEnabled(ClaimsFeatures.CLAIMS_SUBMISSION_CENTER)
+      ? toSubmissionLanding
+      : () => leaveFor(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
 
   return {
     content,

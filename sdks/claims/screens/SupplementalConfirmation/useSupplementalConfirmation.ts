@@ -10,7 +10,7 @@ export function useOnlineSupplementalBenefitClaimsSubmissionConfirmation() {
   const { actionSuccessScreen, submitAnotherMetrics, viewSubmittedMetrics, ...texts } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION>>().params;
   const { metrics } = useClaimsContextOnly();
-  const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
+  const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation({ isConfirmation: true });
   useAnalyticsOnFocus({ tag: actionSuccessScreen });
 
   function onSubmitAnotherClaimPress() {

@@ -14,7 +14,7 @@ export function useOnlineClaimsSubmissionConfirmation() {
   const [helpAction, helpTitle] = navigationHandler.canLinkTo(AppUrl.MESSAGE_CENTER_SUMMARY)
     ? [AppUrl.MESSAGE_CENTER_SUMMARY, content.gotoMessageCenter]
     : [AppUrl.CONTACT_US, content.contactUs];
-  const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation();
+  const { toSubmissionLanding, toSubmittedClaims } = useSubmissionNavigation({ isConfirmation: isSuccess });
 
   return {
     confirmationContent: isUnsettled
