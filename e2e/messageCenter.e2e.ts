@@ -1,3 +1,5 @@
+import type { APIResponse } from '@playwright/test';
+
 import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { attachPdf, choose, messageRows, openMessage, showBy } from './support/messages';
 import { expect, test } from './support/test';
@@ -98,7 +100,11 @@ test('the inbox tells what became of a message that was left while it was being 
   await app.sees('Your reply was sent.');
 });
 
-test('a message whose answer is lost was sent, unless nobody can tell', async ({ app, sandbox }) => {
+test('a message whose answer is lost was sent, also if only a second press can tell', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   async function write(text: string) {
     await app.press('New message');
     await choose(app, SUBJECT, 'Pharmacy');
@@ -111,9 +117,18 @@ test('a message whose answer is lost was sent, unless nobody can tell', async ({
   await app.sees('Message sent');
 
   await write('And 30?');
-  await sandbox.fail({ kind: 'status', operation: 'GET_MESSAGE_SUMMARY', status: 503 });
+  // The list is slow to show it.
+  const sentFolder = '**/folders/sent';
+  const before = Promise.withResolvers<APIResponse>();
+  await page.route(sentFolder, async (route) => {
+    before.resolve(await route.fetch());
+    await route.fulfill({ response: await before.promise });
+  });
   await app.press(/^Send$/);
   await app.sees('We can’t tell whether it arrived. Look under “Sent” before you send it again.');
+  await page.unroute(sentFolder);
+  await app.press(/^Send$/);
+  await app.sees('Message sent');
   expect(await sandbox.requests('COMPOSE_MESSAGE')).toHaveLength(2);
 });
 

@@ -75,7 +75,7 @@ const PLAN = `${MEMBER}/actionplans/{actionPlanId}`;
 export class ActionPlansApi extends createApi({
   actionPlansControllerActionPlansEventPublisher: post<
     (mbrUid: string, event: { activityType: ContentType; contentId: string }) => HttpResponse
-  >(`${MEMBER}/actionplans/content/consumed`, { rawResponse: true }),
+  >(`${MEMBER}/actionplans/content/consumed`, { isRepeatable: true, rawResponse: true }),
   actionPlansControllerGetActionPlans: get<GetPlans>(`${MEMBER}/actionplans`, {
     query: ['activeActionPlan', 'stateCd'],
   }),
@@ -88,19 +88,29 @@ export class ActionPlansApi extends createApi({
   }),
   actionPlansControllerRegisterActionPlan: post<(mbrUid: string, actionPlanId: string, body?: object) => HttpResponse>(
     PLAN,
-    { rawResponse: true },
+    { isRepeatable: true, rawResponse: true },
   ),
-  actionPlansControllerRegisterActivity:
-    post<(mbrUid: string, activity: ActivityChoice) => { isSuccess: boolean }>(ACTIVITY),
+  actionPlansControllerRegisterActivity: post<(mbrUid: string, activity: ActivityChoice) => { isSuccess: boolean }>(
+    ACTIVITY,
+    { isRepeatable: true },
+  ),
   actionPlansControllerUnregisterActionPlan: remove<(mbrUid: string, actionPlanId: string) => HttpResponse>(PLAN, {
+    isRepeatable: true,
     rawResponse: true,
   }),
   actionPlansControllerUnregisterActivity: remove<
     (mbrUid: string, actionPlanId: string, taskId: string, activityId: string) => HttpResponse
-  >(ACTIVITY, { query: ['actionPlanId', 'taskId', 'activityId'], rawResponse: true, required: true }),
+  >(ACTIVITY, {
+    isRepeatable: true,
+    query: ['actionPlanId', 'taskId', 'activityId'],
+    rawResponse: true,
+    required: true,
+  }),
   actionPlansControllerUpdateActionPlan: put<(mbrUid: string, plan: object) => ActivityUpdateAnswer>(
     `${MEMBER}/actionplans`,
+    { isRepeatable: true },
   ),
-  actionPlansControllerUpdateActivity:
-    put<(mbrUid: string, rating: ActivityChoice & { feedback: FeedbackRecord[] }) => ActivityUpdateAnswer>(ACTIVITY),
+  actionPlansControllerUpdateActivity: put<
+    (mbrUid: string, rating: ActivityChoice & { feedback: FeedbackRecord[] }) => ActivityUpdateAnswer
+  >(ACTIVITY, { isRepeatable: true }),
 }) {}

@@ -34,7 +34,7 @@ export class EligibleCareplanResponseApi extends createApi({
 export class DefaultApi extends createApi({
   careplanControllerCarePlanUpdate: post<(metaConsumer: string | number, update?: CarePlanUpdate) => unknown>(
     CARE_PLANS,
-    { headers: { metaConsumer: 'meta-consumer' }, required: true },
+    { headers: { metaConsumer: 'meta-consumer' }, isRepeatable: true, required: true },
   ),
 }) {}
 

@@ -36,6 +36,6 @@ export class ContentHubApi extends createApi({
   }),
   contentHubControllerUpdate: put<(mbrUid: string, update: { contents: ContentItemUpdate[] }) => HttpResponse>(
     `${MEMBER}/contenthub`,
-    { rawResponse: true },
+    { isRepeatable: true, rawResponse: true },
   ),
 }) {}

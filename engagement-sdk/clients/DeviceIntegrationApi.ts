@@ -73,5 +73,5 @@ export class DeviceIntegrationApi extends createApi({
   >(`${MEMBER}/deviceintegration/summary`, { query: ['timezoneOffset', 'refresh', 'devices'] }),
   deviceIntegrationControllerUpdateMetricDeviceTypeMapping: put<
     (mbrUid: string, mapping: { metrics: { name: string; selectedDeviceType: string }[] }) => HttpResponse
-  >(`${MEMBER}/deviceintegration/metrics`, { rawResponse: true }),
+  >(`${MEMBER}/deviceintegration/metrics`, { isRepeatable: true, rawResponse: true }),
 }) {}

@@ -14,5 +14,5 @@ export interface MessageFeedback {
 export class MemberMessagingApi extends createApi({
   memberMessageFeedbackControllerMemberMessageEventPublisher: post<
     (mbrUid: string, feedback: MessageFeedback) => HttpResponse
-  >(`${MEMBER}/messages/feedback`, { rawResponse: true }),
+  >(`${MEMBER}/messages/feedback`, { isRepeatable: true, rawResponse: true }),
 }) {}

@@ -26,9 +26,9 @@ export class PreferenceApi extends createApi({
   preferenceControllerGetSummary: get<(mbrUid: string) => PreferenceSummary>(PREFERENCES, OF_MEMBER),
   preferenceControllerUpdateCommunicationPreferences: put<
     (mbrUid: string, consents: ConsentUpdate) => PreferenceSummary
-  >(PREFERENCES, OF_MEMBER),
+  >(PREFERENCES, { ...OF_MEMBER, isRepeatable: true }),
   preferenceControllerUpdatePharmacyPreferences: put<(preferences: object) => HttpResponse>(
     '/profile/pharmacy-preferences',
-    { rawResponse: true },
+    { isRepeatable: true, rawResponse: true },
   ),
 }) {}

@@ -26,11 +26,11 @@ export class QuestionnaireApi extends createApi({
   >(ONE, { query: ['linkId', 'isRx'] }),
   questionnaireControllerQuestionnaireOptout: post<(mbrUid: string, questionnaireId: string) => HttpResponse>(
     `${ONE}/opt-out`,
-    { hasBody: false, rawResponse: true },
+    { hasBody: false, isRepeatable: true, rawResponse: true },
   ),
   questionnaireControllerQuestionnaireReset: remove<(mbrUid: string, questionnaireId: string) => HttpResponse>(
     `${ONE}/answers`,
-    { rawResponse: true },
+    { isRepeatable: true, rawResponse: true },
   ),
   questionnaireControllerQuestionnaireSave: put<
     (mbrUid: string, questionnaireId: string, answers: object) => HttpResponse

@@ -15,6 +15,7 @@ export interface RequestOptions {
 interface ApiRequest extends RequestOptions {
   /** Whether a representative may send it. Absent: only if it is a GET. */
   allowedInEmulation?: boolean;
+  isRepeatable?: boolean;
 }
 
 export type ApiFetch = (url: string, request: ApiRequest) => Promise<HttpResponse>;
@@ -44,6 +45,8 @@ interface OperationDetails {
   rawResponse?: boolean;
   /** For what the method does not tell: a read that is posted. */
   allowedInEmulation?: boolean;
+  /** Does no harm twice, so it is sent once more when its answer is lost. */
+  isRepeatable?: boolean;
 }
 
 declare const signature: unique symbol;
@@ -114,7 +117,7 @@ function readArguments(name: string, operation: Operation, args: readonly unknow
 
 function buildRequest(name: string, operation: Operation, args: readonly unknown[]): [url: string, ApiRequest] {
   const { headers, path, query, rest } = readArguments(name, operation, args);
-  const { allowedInEmulation, hasBody, method } = operation;
+  const { allowedInEmulation, hasBody, isRepeatable, method } = operation;
   // The types of the methods see to it that this is what comes last.
   const options = (rest[hasBody ? 1 : 0] ?? {}) as RequestOptions;
   return [
@@ -123,6 +126,7 @@ function buildRequest(name: string, operation: Operation, args: readonly unknown
       method,
       ...options,
       allowedInEmulation,
+      isRepeatable,
       headers: { ...headers, ...(hasBody && { 'Content-Type': 'application/json' }), ...options.headers },
       ...(hasBody && { body: JSON.stringify(rest[0] || {}) }),
     },

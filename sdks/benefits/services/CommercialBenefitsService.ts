@@ -392,11 +392,11 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       );
       return true;
     };
-    const isChosen = async () => {
+    const find = async () => {
       const chosen = await this.call(endpoints.GET_SELECTED_ESSENTIAL_EXTRAS, { contractId, groupId, startDate });
       return findList(chosen, 'Selections').some(({ BenefitType }) => BenefitType === benefitType);
     };
-    await refreshAfter(() => settleWrite(write, isChosen), this.getEssentialExtraBenefits);
+    await refreshAfter(() => settleWrite(write, { find, sent: ['extra', request] }), this.getEssentialExtraBenefits);
   }
 
   async getBenefitEnableStatus(coverageKey: string, benefitTypeCode: string) {
@@ -408,7 +408,13 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   }
 
   async submitSelfConfirmation(coverageKey: string, benefitTypeCode: string) {
-    const { caseCount } = await this.call(endpoints.SUBMIT_SELF_CONFIRMATION, { coverageKey }, { benefitTypeCode });
+    const write = () => this.call(endpoints.SUBMIT_SELF_CONFIRMATION, { coverageKey }, { benefitTypeCode });
+    const find = async () => {
+      const { status } = await this.getBenefitEnableStatus(coverageKey, benefitTypeCode);
+      return status !== Benefits.SelfConfirmationStatus.NOT_INITIATED && { caseCount: 1 };
+    };
+    const sent = [endpoints.SUBMIT_SELF_CONFIRMATION, coverageKey, benefitTypeCode];
+    const { caseCount } = await settleWrite(write, { find, sent });
     if (!(caseCount > 0)) throw new Error('The self-confirmation opened no case');
     return { caseCount };
   }

@@ -1,5 +1,5 @@
 import { mappedCache } from '@core/cache';
-import { notImplemented, refreshAfter, settleWrite } from '@core/service';
+import { notImplemented, refreshAfter, type ServiceEndpoint, settleWrite } from '@core/service';
 
 import { CommercialAddCareTeamProviderAdapter } from './adapters/addition';
 import { CommercialCareTeamAdapter } from './adapters/careTeam';
@@ -28,10 +28,8 @@ export class CommercialCareTeamService extends CareTeamService {
   async addCareTeamProvider(request: AddCareTeamProviderRequest) {
     const body = this.adapters.addCareTeamProvider.transformRequest(request);
     const { careTeam, contractUid, mbrUid } = request;
-    await this.change(
-      () => this.serviceProvider.callService(ADD_CARE_TEAM_PROVIDER, body),
-      { contractUid, mbrUid },
-      (team) => team.some(({ providerId }) => providerId === careTeam.id),
+    await this.change(ADD_CARE_TEAM_PROVIDER, body, { contractUid, mbrUid }, (team) =>
+      team.some(({ providerId }) => providerId === careTeam.id),
     );
   }
 
@@ -55,16 +53,17 @@ export class CommercialCareTeamService extends CareTeamService {
   }
 
   private update(body: UpdateCareTeamProviderBody, isDone: (team: CareTeamMember[]) => boolean) {
-    const write = () => this.serviceProvider.callService(UPDATE_CARE_TEAM_PROVIDER, body);
-    return this.change(write, { mbrUid: body.mbrUid }, isDone);
+    return this.change(UPDATE_CARE_TEAM_PROVIDER, body, { mbrUid: body.mbrUid }, isDone);
   }
 
   private async change(
-    write: () => Promise<unknown>,
+    endpoint: ServiceEndpoint,
+    body: object,
     query: CareTeamQuery,
     isDone: (team: CareTeamMember[]) => boolean,
   ) {
     const find = async () => isDone((await this.loadCareTeam(query)).careTeam ?? []);
-    await refreshAfter(() => settleWrite(() => write().then(() => true), find), this.getCareTeam);
+    const write = () => this.serviceProvider.callService(endpoint, body).then(() => true);
+    await refreshAfter(() => settleWrite(write, { find, sent: [endpoint, body] }), this.getCareTeam);
   }
 }

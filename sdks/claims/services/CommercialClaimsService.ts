@@ -1,7 +1,7 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
 import { type Address, Claims } from '@core/models';
-import { refreshAfter, type ServiceEndpoint, settleAddition, settleByRepeating } from '@core/service';
+import { refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
 import { isDefined } from '@core/utils';
 
 import { ClaimsFeatures } from '../contract';
@@ -143,11 +143,11 @@ export class CommercialClaimsService extends ClaimsService {
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
     const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
-    const answer = await settleAddition<SubmissionResponse>(
-      () => this.send(SUBMIT_CLAIM_FILES, body),
-      async () => [(await this.getClaimDraft())?.submissionId].filter(isDefined),
-      toAccepted,
-    );
+    const answer = await settleAddition(() => this.send(SUBMIT_CLAIM_FILES, body), {
+      listIds: async () => [(await this.getClaimDraft())?.submissionId].filter(isDefined),
+      sent: [SUBMIT_CLAIM_FILES, request],
+      toAnswer: toAccepted,
+    });
     const { submissionId } = toSubmission(answer);
     // The draft that is read from the files is asked for by it.
     if (!submissionId) throw new DefaultSubmitClaimError();
@@ -168,7 +168,7 @@ export class CommercialClaimsService extends ClaimsService {
         .callService(DELETE_CLAIM_DRAFT.setParams(params))
         // The member may have sent or deleted it on another phone.
         .catch(onNotFound(undefined));
-    await refreshAfter(() => settleByRepeating(remove), this.getClaimDraft);
+    await refreshAfter(remove, this.getClaimDraft);
   }
 
   override validateDiagnosisCode(request: DiagnosisCodesRequest) {
@@ -197,11 +197,12 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async submitClaimDraft(request: SubmitClaimDraftRequest) {
-    return this.submit(SUBMIT_CLAIM_DRAFT, this.adapters.submitClaimDraftAdapter.transformRequest(request));
+    const body = request.originalClaimDraft && this.adapters.submitClaimDraftAdapter.transformRequest(request);
+    return this.submit(SUBMIT_CLAIM_DRAFT, body, request.finalClaimDraft.submissionId);
   }
 
   override async submitClaim(claim: OnlineClaimFormValues, files: PickedFile[]) {
-    return this.submit(SUBMIT_CLAIM, this.adapters.submitClaimAdapter.transformRequest(claim, files));
+    return this.submit(SUBMIT_CLAIM, this.adapters.submitClaimAdapter.transformRequest(claim, files), [claim, files]);
   }
 
   override async getSupplementalClaimPatientDetails(supplementalClaimType: Claims.SubmissionType) {
@@ -213,6 +214,7 @@ export class CommercialClaimsService extends ClaimsService {
     return this.submit(
       SUBMIT_SUPPLEMENTAL_CLAIM,
       this.adapters.submitSupplementalClaimAdapter.transformRequest(request),
+      request,
     );
   }
 
@@ -220,6 +222,7 @@ export class CommercialClaimsService extends ClaimsService {
     return this.submit(
       SUBMIT_HEALTH_SCREENING,
       this.adapters.submitSupplementalHealthScreeningAdapter.transformRequest(request),
+      request,
     );
   }
 
@@ -236,11 +239,22 @@ export class CommercialClaimsService extends ClaimsService {
     return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid, ...params }));
   }
 
-  /** A claim that was sent is among those submitted online, also when its answer was lost. */
-  private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
-    const listSubmitted = async () => (await this.onlineSubmittedClaims()).claims.map((claim) => claim.submissionId);
+  /**
+   * A claim that was sent is among those submitted online, also when its answer was lost. One without a body has no draft
+   * at the back end any more: it was sent or deleted before.
+   */
+  private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object | undefined, claim: unknown) {
+    const write = async () => {
+      if (!body) throw new DefaultSubmitClaimError();
+      return this.send(endpoint, body);
+    };
+    const look = {
+      listIds: async () => (await this.onlineSubmittedClaims()).claims.map(({ submissionId }) => submissionId),
+      sent: [endpoint, claim],
+      toAnswer: toAccepted,
+    };
     const answer = await refreshAfter(
-      () => settleAddition<SubmissionResponse>(() => this.send(endpoint, body), listSubmitted, toAccepted),
+      () => settleAddition(write, look),
       this.getClaimDraft,
       // The contact details may have been kept with the claim.
       this.getMemberDemographics,

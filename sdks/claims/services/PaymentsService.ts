@@ -1,6 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { Claims } from '@core/models';
-import { AbstractService, refreshAfter, settleByRepeating, settleWrite } from '@core/service';
+import { AbstractService, refreshAfter, settleWrite } from '@core/service';
 
 import { lastAccountNumberDigits } from '../utils/format';
 import {
@@ -85,7 +85,7 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
         await this.serviceProvider.callService(UPDATE_PAYMENT_METHODS, adapter.transformRequest(request)),
       );
     const find = async () => hasChanged((await this.fetchPaymentMethods()).paymentMethods, request) && ACCEPTED;
-    return this.change(() => settleWrite(write, find));
+    return this.change(() => settleWrite(write, { find, sent: [UPDATE_PAYMENT_METHODS, request] }));
   }
 
   async updatePaymentPreference(preference: PaymentPreference): Promise<PaymentPreference> {
@@ -93,7 +93,7 @@ export class PaymentsService extends AbstractService<ClaimsServiceContext> {
     const params = { mcid: this.mbrUid };
     const write = () =>
       this.serviceProvider.callService(UPDATE_PREFERENCE.setParams(params), adapter.transformRequest(preference));
-    return adapter.transformResponse(await this.change(() => settleByRepeating(write)));
+    return adapter.transformResponse(await this.change(write));
   }
 
   async validateRoutingNumber(routingNumber: string): Promise<{ valid: boolean }> {

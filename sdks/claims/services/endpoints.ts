@@ -37,15 +37,15 @@ export const claimsEndpoints = {
   GET_EOB_SUMMARY: http.get<EobSummaryResponse>('/claims/eobs'),
   /** Base64 text on the commercial line. */
   GET_CLAIMS_EOB: http.get<string | DocumentResponse>('/claims/eobs/document'),
-  EMAIL_PENDING_EOB: http.post('/claims/eobs/email'),
+  EMAIL_PENDING_EOB: http.post('/claims/eobs/email', { isRepeatable: true }),
 
   GET_CLAIMS_MEMBER_DEMOGRAPHICS: http.get<MemberDemographicsResponse>('/claims/submission/demographics'),
   GET_ELECTRONIC_FUND_TRANSFER: http.get<ElectronicFundTransferResponse>('/claims/submission/fund-transfer'),
   GET_CLAIM_QUESTIONNAIRE: http.get<Questionnaire>('/claims/submission/questionnaire'),
-  EMAIL_CLAIM_REQUIREMENTS: http.post('/claims/submission/requirements/email'),
+  EMAIL_CLAIM_REQUIREMENTS: http.post('/claims/submission/requirements/email', { isRepeatable: true }),
   SUBMIT_CLAIM_FILES: http.post<SubmissionResponse>('/claims/submission/files'),
   GET_CLAIM_DRAFT: http.get<ClaimDraftDto | undefined>('/claims/submission/draft'),
-  DELETE_CLAIM_DRAFT: http.delete('/claims/submission/draft'),
+  DELETE_CLAIM_DRAFT: http.delete('/claims/submission/draft', { isRepeatable: true }),
   SUBMIT_CLAIM_DRAFT: http.put<SubmissionResponse>('/claims/submission/draft'),
   VALIDATE_DIAGNOSIS_CODE: http.post<DiagnosisCodesResult>('/claims/submission/diagnosis-codes'),
   VALIDATE_PROCEDURE_CODE: http.post<ProcedureCodesResult>('/claims/submission/procedure-codes'),
@@ -60,7 +60,9 @@ export const claimsEndpoints = {
 
   GET_PAYMENT_METHODS: http.get<PaymentMethodsResponse>('/payments/methods'),
   UPDATE_PAYMENT_METHODS: http.post<UpdatePaymentMethodResponse>('/payments/methods'),
-  UPDATE_PREFERENCE: http.put<PreferencesBody | undefined>('/payments/members/{mcid}/preference'),
+  UPDATE_PREFERENCE: http.put<PreferencesBody | undefined>('/payments/members/{mcid}/preference', {
+    isRepeatable: true,
+  }),
   VALIDATE_ROUTING_NUMBER: http.post<RoutingNumberResponse>('/payments/routing-number/check', {
     keepsNull: ['memberPayException'],
   }),

@@ -17,12 +17,12 @@ export const dashboardEndpoints = {
   GET_GENAI_BENEFIT_DETAILS: http.get<BenefitDetailsResponse>('/assistant/benefits'),
   GET_GENAI_PROMPT_HISTORY: http.get<PromptHistoryResponse>('/assistant/history'),
   GET_GENAI_WELCOME_MODAL_DETAILS: http.get<WelcomeModalDetails>('/assistant/welcome'),
-  UPDATE_GENAI_WELCOME_MODAL_DETAILS: http.put('/assistant/welcome'),
+  UPDATE_GENAI_WELCOME_MODAL_DETAILS: http.put('/assistant/welcome', { isRepeatable: true }),
 
   GET_IN_APP_NOTIFICATIONS: http.get<InAppNotificationsResponse>('/in-app-notifications'),
-  POST_NOTIFICATIONS_FEEDBACK: http.post('/in-app-notifications/feedback'),
+  POST_NOTIFICATIONS_FEEDBACK: http.post('/in-app-notifications/feedback', { isRepeatable: true }),
 
-  SUBMIT_CARE_GUIDE: http.post('/care-guide/progress'),
+  SUBMIT_CARE_GUIDE: http.post('/care-guide/progress', { isRepeatable: true }),
 };
 
 export const {

@@ -17,7 +17,9 @@ export const documentsEndpoints = {
   GET_MEMBER_NOTICE_DOCUMENT: http.get<Blob>('/members/{mbrUid}/notices/{fileIdentifier}'),
   GET_TAX_DOCUMENTS: http.get<TaxDocumentsResponse>('/members/{mbrUid}/documents/tax-forms'),
   GET_UNREAD_DOCUMENT_COUNT: http.get<UnreadDocumentCountResponse>('/members/{mbrUid}/documents/unread'),
-  UPDATE_NOTIFICATIONS: http.put<UpdateNotificationResponse>('/members/{mbrUid}/documents/read'),
+  UPDATE_NOTIFICATIONS: http.put<UpdateNotificationResponse>('/members/{mbrUid}/documents/read', {
+    isRepeatable: true,
+  }),
 };
 
 export const {

@@ -47,7 +47,7 @@ export class TolvaFamilyAccountsService extends FamilyAccountsService {
 
   override async addFamilyAccount({ dateOfBirth, firstName, hcid, lastName }: AddFamilyAccountRequest) {
     const body = { dateOfBirth, firstName, hcid, lastName };
-    const isAdded = async () => {
+    const find = async () => {
       const { memberInfo } = await this.getFamilyAccounts();
       return dependentsOf(memberInfo).some(
         ({ accessStatus, healthCareId }) =>
@@ -55,7 +55,10 @@ export class TolvaFamilyAccountsService extends FamilyAccountsService {
       );
     };
     try {
-      await settleWrite<unknown>(() => this.serviceProvider.callService(ADD_FAMILY_ACCOUNT, body), isAdded);
+      await settleWrite<unknown>(() => this.serviceProvider.callService(ADD_FAMILY_ACCOUNT, body), {
+        find,
+        sent: [ADD_FAMILY_ACCOUNT, body],
+      });
     } catch (error) {
       throw hasStatus(error, DETAILS_DO_NOT_MATCH) ? new DependentInformationMismatchError() : error;
     }
@@ -73,12 +76,13 @@ export class TolvaFamilyAccountsService extends FamilyAccountsService {
 
   override updateFamilyAccount(request: UpdateFamilyAccountRequest) {
     const body = this.adapters.updateFamilyAccount.transformRequest(request);
-    return settleWrite(
-      () => this.serviceProvider.callService(UPDATE_FAMILY_ACCOUNT, body),
-      async () => {
-        const { memberInfo } = await this.getFamilyAccounts();
-        return isDependent(memberInfo) && memberInfo.accessStatus === request.status && { confirmationMessage: '' };
-      },
-    );
+    const find = async () => {
+      const { memberInfo } = await this.getFamilyAccounts();
+      return isDependent(memberInfo) && memberInfo.accessStatus === request.status && { confirmationMessage: '' };
+    };
+    return settleWrite(() => this.serviceProvider.callService(UPDATE_FAMILY_ACCOUNT, body), {
+      find,
+      sent: [UPDATE_FAMILY_ACCOUNT, body],
+    });
   }
 }

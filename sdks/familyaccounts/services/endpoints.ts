@@ -6,7 +6,7 @@ export const familyAccountsEndpoints = {
   GET_FAMILY_ACCOUNTS: http.get<TolvaFamilyAccountRecord>('/family/accounts'),
   // Answers like a login, with the token of a session for the chosen account.
   SWITCH_FAMILY_ACCOUNT: http.post<TolvaLoginResponse>('/family/switch', { keepsNull: ['tobaccoStatus'] }),
-  UPDATE_ACKNOWLEDGEMENT: http.put<{ isAcknowledged: boolean }>('/family/acknowledgement'),
+  UPDATE_ACKNOWLEDGEMENT: http.put<{ isAcknowledged: boolean }>('/family/acknowledgement', { isRepeatable: true }),
   UPDATE_FAMILY_ACCOUNT: http.put<{ confirmationMessage: string }>('/family/accounts'),
 };
 

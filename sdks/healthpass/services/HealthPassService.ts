@@ -1,6 +1,6 @@
 import { MappedCache } from '@core/cache';
 import { HealthPass } from '@core/models';
-import { AbstractService, type CallServiceOptions, refreshAfter, settleByRepeating } from '@core/service';
+import { AbstractService, type CallServiceOptions, refreshAfter } from '@core/service';
 
 import { CovidHealthPassAdapter, SelfReportImageAdapter, ToggleDetailVisibilityAdapter } from './adapters/graphql';
 import {
@@ -81,7 +81,7 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   async toggleDetailVisibility(request: VisibilityRequest): Promise<void> {
     const body = this.toggleDetailVisibilityAdapter.transformRequest(request);
     const write = () => this.serviceProvider.callService(TOGGLE_DETAIL_VISIBILITY, body);
-    const { data, errors } = await refreshAfter(() => settleByRepeating(write), this.covidHealthPassCache);
+    const { data, errors } = await refreshAfter(write, this.covidHealthPassCache);
     if (errors?.length || !data?.verifyHealthPass) throw new Error('Did not update successfully');
   }
 
@@ -151,16 +151,15 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
   private async uploadHealthPassImage(request: UploadRequest, onUploadProgress?: OnUploadProgress) {
     const photo = this.uploadHealthPassImageAdapter.transformRequest(request.imageUri);
     const params = this.getHealthPassQueryParams(request);
-    const body = await settleByRepeating(() =>
-      this.serviceProvider.callService(UPLOAD_HEALTH_PASS_IMAGE.setParams(params), photo, { onUploadProgress }),
-    );
+    const body = await this.serviceProvider.callService(UPLOAD_HEALTH_PASS_IMAGE.setParams(params), photo, {
+      onUploadProgress,
+    });
     return this.uploadHealthPassImageAdapter.transformResponse(body);
   }
 
   private async selfReportImage(request: SelfReportRequest): Promise<void> {
     const body = this.selfReportImageAdapter.transformRequest(request);
-    const write = () => this.serviceProvider.callService(CONFIRM_HEALTH_PASS_IMAGE_UPLOAD, body);
-    const { errors } = await settleByRepeating(write);
+    const { errors } = await this.serviceProvider.callService(CONFIRM_HEALTH_PASS_IMAGE_UPLOAD, body);
     if (errors?.length) throw new Error('Unable to record the photo');
   }
 }

@@ -6,12 +6,12 @@ import type { HealthPassResponse, ImageResponse, SelfReportResponse, UploadRespo
 const GRAPHQL = '/health-pass/graphql';
 
 export const healthPassEndpoints = {
-  CONFIRM_HEALTH_PASS_IMAGE_UPLOAD: http.post<SelfReportResponse>(GRAPHQL),
+  CONFIRM_HEALTH_PASS_IMAGE_UPLOAD: http.post<SelfReportResponse>(GRAPHQL, { isRepeatable: true }),
   GET_COVID_19_HEALTH_PASS: http.post<HealthPassResponse>(GRAPHQL, { allowedInEmulation: true }),
   GET_HEALTH_PASS_IMAGE: http.get<ImageResponse>('/health-pass/images'),
   GET_HEALTH_PASS_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse>('/members/{mbrUid}/health-pass/viewable-members'),
-  TOGGLE_DETAIL_VISIBILITY: http.post<VisibilityResponse>(GRAPHQL),
-  UPLOAD_HEALTH_PASS_IMAGE: http.post<UploadResponse>('/health-pass/images'),
+  TOGGLE_DETAIL_VISIBILITY: http.post<VisibilityResponse>(GRAPHQL, { isRepeatable: true }),
+  UPLOAD_HEALTH_PASS_IMAGE: http.post<UploadResponse>('/health-pass/images', { isRepeatable: true }),
 };
 
 export const {

@@ -38,12 +38,9 @@ export class CommercialMessageCenterService extends MessageCenterService {
   async giveFeedback(feedback: Feedback) {
     const { feedbackAdapter } = this.adapters;
     const body = feedbackAdapter.transformRequest(feedback);
-    const write = async () =>
-      feedbackAdapter.transformResponse(
-        await this.serviceProvider.callService(GIVE_FEEDBACK.setParams({ mbrUid: this.mbrUid }), body),
-      );
-    // The same answer may be given twice.
-    return settleWrite(write, write);
+    return feedbackAdapter.transformResponse(
+      await this.serviceProvider.callService(GIVE_FEEDBACK.setParams({ mbrUid: this.mbrUid }), body),
+    );
   }
 
   submitPriorAuthorization(request: PriorAuthorizationRequest) {

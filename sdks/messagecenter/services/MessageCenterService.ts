@@ -55,9 +55,6 @@ interface LineAdapters {
   messageReplyAdapter: { transformRequest(reply: Reply): object };
 }
 
-const sendOnce = (write: () => Promise<unknown>, listSent: () => Promise<string[]>) =>
-  settleAddition<unknown>(write, listSent, (id) => id);
-
 export abstract class MessageCenterService extends AbstractService<MessageCenterServiceContext> {
   static readonly VALID_REQUEST_FOLDERS = [FolderType.ARCHIVED, FolderType.INBOX, FolderType.SENT, FolderType.UNREAD];
 
@@ -138,19 +135,21 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
   async composeMessage(message: NewMessage): Promise<void> {
     const body = this.adapters.composeMessageAdapter.transformRequest(message);
     const write = () => this.serviceProvider.callService(COMPOSE_MESSAGE.setParams({ mbrUid: this.mbrUid }), body);
-    const listSent = async () => messagesOf(await this.getFolder(FolderType.SENT)).map(({ uid }) => uid);
-    await refreshAfter(() => sendOnce(write, listSent), this.summaryCache);
+    const listIds = async () => messagesOf(await this.getFolder(FolderType.SENT)).map(({ uid }) => uid);
+    const look = { listIds, sent: [COMPOSE_MESSAGE, body], toAnswer: String };
+    await refreshAfter(() => settleAddition<unknown>(write, look), this.summaryCache);
   }
 
   async replyToMessage({ msgOrigin, msgUid }: MessageKey, reply: Reply): Promise<void> {
     const body = this.adapters.messageReplyAdapter.transformRequest(reply);
     const params = { mbrUid: this.mbrUid, msgUid, msgOrigin };
     const write = () => this.serviceProvider.callService(MESSAGE_CENTER_REPLY.setParams(params), body);
-    const listEntries = async () => {
+    const listIds = async () => {
       const { thread } = await this.serviceProvider.callService(this.getDetailsEndpoint(msgUid, msgOrigin));
       return thread.map(({ date, from }) => `${date} ${from}`);
     };
-    await this.change(msgUid, () => sendOnce(write, listEntries));
+    const look = { listIds, sent: [MESSAGE_CENTER_REPLY, msgUid, body], toAnswer: String };
+    await this.change(msgUid, () => settleAddition<unknown>(write, look));
   }
 
   updateMessageStatus(change: StatusChange): Promise<void> {

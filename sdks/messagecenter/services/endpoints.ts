@@ -22,12 +22,12 @@ export const messageCenterEndpoints = {
   GET_MESSAGE_DETAILS: http.get<MessageDetailsResponse>(`${ROOT}/messages/{msgUid}`),
   GET_MESSAGE_NOTICE: http.get<{ contentData: string }>(`${ROOT}/notices/{fileId}`),
   GET_MESSAGE_SUMMARY: http.get<FolderResponse>(`${ROOT}/folders/{folder}`),
-  GIVE_FEEDBACK: http.post<FeedbackResponse>(`${ROOT}/feedback`),
+  GIVE_FEEDBACK: http.post<FeedbackResponse>(`${ROOT}/feedback`, { isRepeatable: true }),
   MESSAGE_CENTER_REPLY: http.post(`${ROOT}/messages/{msgUid}/replies`),
   MESSAGE_CENTER_STATUS: http.get<FolderStatusResponse>(`${ROOT}/folders/{folder}/status`),
   MESSAGE_CENTER_UPLOAD_ATTACHMENT: http.post<UploadResponse | string>(`${ROOT}/attachments`),
   SUBMIT_PRIOR_AUTHORIZATION: http.post<PriorAuthorizationResult>(`${ROOT}/prior-authorizations`),
-  UPDATE_MESSAGE_STATUS: http.put(`${ROOT}/status`),
+  UPDATE_MESSAGE_STATUS: http.put(`${ROOT}/status`, { isRepeatable: true }),
 };
 
 export const {

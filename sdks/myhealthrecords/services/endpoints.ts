@@ -18,7 +18,7 @@ const GRAPHQL = '/health-records/graphql';
 const read = { allowedInEmulation: true };
 
 export const myHealthRecordsEndpoints = {
-  DELETE_MHR_PREFERENCES: http.post<PreferenceChangeResponse>(GRAPHQL),
+  DELETE_MHR_PREFERENCES: http.post<PreferenceChangeResponse>(GRAPHQL, { isRepeatable: true }),
   GET_DIAGNOSTIC_REPORTS: http.post<DiagnosticReportsResponse>(GRAPHQL, read),
   GET_HEALTH_RECORDS: http.post<Blob | string>('/health-records/download', read),
   GET_HISTORICAL_OBSERVATIONS: http.post<HistoricalObservationsResponse>(GRAPHQL, read),
@@ -29,7 +29,7 @@ export const myHealthRecordsEndpoints = {
   GET_MHR_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse>('/members/{mbrUid}/health-records/viewable-members'),
   GET_MY_FHR_REPORTS: http.get<string>('/health-records/family-report'),
   GET_VIRTUAL_VISITS: http.post<EncountersResponse>(GRAPHQL, read),
-  UPDATE_MHR_PREFERENCES: http.post<PreferenceChangeResponse>(GRAPHQL),
+  UPDATE_MHR_PREFERENCES: http.post<PreferenceChangeResponse>(GRAPHQL, { isRepeatable: true }),
 };
 
 export const {

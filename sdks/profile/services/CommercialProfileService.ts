@@ -1,6 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { onNotFound } from '@core/errors';
-import { type BaseServiceContext, refreshAfter, type ServiceEndpoint, settleByRepeating } from '@core/service';
+import { type BaseServiceContext, refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
 
 import {
   CommercialUpdateCommunicationPreferencesAdapter,
@@ -83,8 +83,7 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   async updateCommunicationPreferences(preferences: CommunicationPreferences) {
     const body = this.adapters.updateCommunicationPreferencesAdapter.transformRequest(preferences);
-    const write = () => this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body);
-    await refreshAfter(() => settleByRepeating(write), 'communicationPreferences');
+    await refreshAfter(() => this.callForMember(UPDATE_COMMUNICATION_PREFERENCE, body), 'communicationPreferences');
   }
 
   async getCoordinationOfBenefitsDetails() {
@@ -94,7 +93,16 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   async addAdditionalInsurance(insurance: AdditionalInsurance) {
     const body = this.adapters.addAdditionalInsurance.transformRequest(insurance);
-    await refreshAfter(() => this.callForMember(ADD_ADDITIONAL_INSURANCE, body), this.getCoordinationOfBenefitsDetails);
+    const look = {
+      listIds: async () => {
+        const { cases } = await this.getCoordinationOfBenefitsDetails();
+        return cases.map(({ carrierName, policyId }) => `${policyId} ${carrierName}`);
+      },
+      sent: [ADD_ADDITIONAL_INSURANCE, body],
+      toAnswer: String,
+    };
+    const write = () => this.callForMember<unknown>(ADD_ADDITIONAL_INSURANCE, body);
+    await refreshAfter(() => settleAddition(write, look), this.getCoordinationOfBenefitsDetails);
   }
 
   async getMedicalProfile() {

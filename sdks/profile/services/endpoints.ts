@@ -26,7 +26,7 @@ export const profileEndpoints = {
   GET_PROFILE_ADDRESS: http.get<AddressResponse>('/members/{mbrUid}/profile/addresses'),
   GET_VIEWABLE_MEMBERS: http.get<ViewableMembersResponse | undefined>('/members/{mbrUid}/profile/viewable-members'),
   OKTA_DELETE_DIGITAL_ACCOUNT: http.delete('/identity/digital-account'),
-  UPDATE_COMMUNICATION_PREFERENCE: http.put('/profile/communication-preferences'),
+  UPDATE_COMMUNICATION_PREFERENCE: http.put('/profile/communication-preferences', { isRepeatable: true }),
 };
 
 export const {

@@ -357,11 +357,7 @@ export class CommercialProviderFinderService
     find: (request: TRequest) => Promise<TResult | false | undefined>,
   ) {
     return this.refreshing(
-      (request: TRequest) =>
-        settleWrite(
-          () => change(request),
-          () => find(request),
-        ),
+      (request: TRequest) => settleWrite(() => change(request), { find: () => find(request), sent: [change, request] }),
       getStale,
     );
   }

@@ -69,7 +69,7 @@ const notices = {
   GET_CARE_HEALTHWISE_CONTENT: http.post<Wire.HealthwiseContentResponse>('/care/health-content', read),
   GET_CARE_HEALTHWISE_DESCRIPTION: http.post<Wire.HealthwiseDescriptionResponse>('/care/health-descriptions', read),
   GET_CARE_SCENARIO_ALERTS: http.post<Wire.ScenarioAlertsResponse>('/care/alerts/scenario', read),
-  SUBMIT_CARE_FEEDBACK: http.post('/care/feedback', finder),
+  SUBMIT_CARE_FEEDBACK: http.post('/care/feedback', { ...finder, isRepeatable: true }),
 };
 
 const details = {
@@ -102,7 +102,10 @@ const reviews = {
   GET_CARE_RATE_PROVIDER_SSO: http.post<Wire.RateProviderSSO>('/care/ratings/sign-on', finder),
   GET_CARE_REVIEW_PERMISSIONS: http.post<Wire.ReviewPermissions>('/care/reviews/permissions', read),
   GET_CARE_REVIEW_QUESTIONS: http.post<Wire.ReviewQuestion[]>('/care/reviews/questions', read),
-  REPORT_CARE_INCORRECT_PROVIDER: http.post<Wire.ReportIncorrectProviderResponse>('/care/reports', finder),
+  REPORT_CARE_INCORRECT_PROVIDER: http.post<Wire.ReportIncorrectProviderResponse>('/care/reports', {
+    ...finder,
+    isRepeatable: true,
+  }),
 };
 
 const primaryCare = {

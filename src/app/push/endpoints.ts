@@ -15,7 +15,7 @@ export const pushEndpoints = {
   UPDATE_PUSH_REGISTERED_DEVICE: http.put<Installation>('/members/{mcid}/push/installations/{installationId}'),
   GET_PUSH_DEVICE_REGISTRATION: http.get<Installation>('/members/{mcid}/push/installations/{installationId}'),
   GET_PUSH_NOTIFICATIONS_PREFERENCES: http.get<PushPreferences>('/members/{mcid}/push/preferences'),
-  UPDATE_PUSH_NOTIFICATIONS_PREFERENCES: http.put('/members/{mcid}/push/preferences'),
+  UPDATE_PUSH_NOTIFICATIONS_PREFERENCES: http.put('/members/{mcid}/push/preferences', { isRepeatable: true }),
   UPDATE_PUSH_PRE_ASK: http.put('/members/{mcid}/push/pre-ask'),
 };
 

@@ -24,6 +24,8 @@ export interface EngagementRequest {
   body?: string | MultipartForm;
   /** Whether a representative may send it. Absent: only if it is a GET. */
   allowedInEmulation?: boolean;
+  /** Does no harm twice, so it is sent once more when its answer is lost. */
+  isRepeatable?: boolean;
   /** The app sends it by itself, so a representative is not told that it was left out. */
   unattended?: boolean;
 }

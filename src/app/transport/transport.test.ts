@@ -3,7 +3,7 @@ import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import { onLogout, runCleanUp, runLogout } from '@core/lifecycle';
 import { Business } from '@core/models';
-import { delay } from '@core/utils';
+import { delay, getServerTime } from '@core/utils';
 import { MultipartForm } from '@platform/http';
 import { findAccount } from '@sandbox/members';
 import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
@@ -14,9 +14,9 @@ import { connect, hostedLogin } from '@testing/backend';
 import { fakeDevice } from '@testing/platform/device';
 import { type Sandbox, sandboxForTests } from '@testing/sandbox';
 
+import { UPDATE_INTERVENTION } from '../interventions/services/endpoints';
 import { FETCH_BLOB, GET_OKTA_SESSION_TOKEN as KEEP_ALIVE } from './endpoints';
 import { getServiceConfig } from './engagementServiceConfig';
-import { getServerTime } from './serverClock';
 
 const { COMMERCIAL, TOLVA } = Business;
 const MEMBERS = [
@@ -103,6 +103,13 @@ describe('a signed-in call', () => {
     expect([response.status, await response.json()]).toEqual([404, { errorCode: 12 }]);
     await failKeepAlive({ kind: 'drop' });
     await expect(fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})).rejects.toMatchObject({ status: 0 });
+  });
+
+  test('is sent once more when its answer is lost, where its row says that this does no harm', async () => {
+    const { provider } = await signedIn();
+    await sandbox.fail({ kind: 'lost', operation: UPDATE_INTERVENTION.configKey, times: 1 });
+    await provider.callService(UPDATE_INTERVENTION, {}).catch(() => {});
+    expect(await sandbox.requests(UPDATE_INTERVENTION.configKey)).toHaveLength(2);
   });
 
   test('gives a null of the back end as no value and no entry, save where its row keeps it', async () => {

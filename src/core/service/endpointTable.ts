@@ -8,6 +8,8 @@ export interface EndpointOptions {
   allowedInEmulation?: boolean;
   /** Carries the bot-manager sensor header while that feature is on. */
   akamaiBMPHeader?: boolean;
+  /** Does no harm twice, so it is sent once more when its answer is lost. */
+  isRepeatable?: boolean;
   /** Carries neither authorization nor cookie. */
   noAuthentication?: boolean;
   /** Carries the provider finder's session headers. */

@@ -8,4 +8,5 @@ export type * from './ServiceProvider';
 export { findList, requireField, requireList } from './answerFields';
 export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';
 export { type Read, refreshAfter } from './refreshAfter';
-export { createRepeater, settleAddition, settleByRepeating, settleWrite, UnsettledWriteError } from './settleWrite';
+export { createRepeater, settleByRepeating } from './repeatWrite';
+export { settleAddition, settleWrite, UnsettledWriteError } from './settleWrite';

@@ -2,6 +2,7 @@ import { httpError } from '@testing/service';
 
 import { createRepeater, settleAddition, settleByRepeating, settleWrite, UnsettledWriteError } from '.';
 import { ServiceError, ServiceErrorType } from '../errors';
+import { runCleanUp } from '../lifecycle';
 
 const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION, status: 0 });
 const refused = httpError(400);
@@ -12,45 +13,58 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const unsettled = expect.any(UnsettledWriteError);
+
+/** Fails with the errors among the outcomes, and resolves with the others. */
+function inTurn<T>(...outcomes: (T | Error)[]) {
+  const call = jest.fn<Promise<T>, []>();
+  for (const outcome of outcomes) {
+    if (outcome instanceof Error) call.mockRejectedValueOnce(outcome);
+    else call.mockResolvedValueOnce(outcome);
+  }
+  return call;
+}
+
 const outcomeOf = (write: Promise<unknown>) => write.catch((error: unknown) => error);
 
 describe('a write that must not come twice', () => {
-  const looking = (...finds: unknown[]) => {
-    const find = jest.fn<Promise<unknown>, []>();
-    for (const found of finds) {
-      if (found instanceof Error) find.mockRejectedValueOnce(found);
-      else find.mockResolvedValueOnce(found);
-    }
-    return find;
-  };
-
   test.each([
-    ['was refused', refused, looking(), refused],
-    ['arrived', lost, looking('visit'), 'visit'],
-    ['arrived behind a gateway', httpError(504), looking('visit'), 'visit'],
-    ['arrived late', lost, looking(undefined, 'visit'), 'visit'],
-    ['did not arrive', lost, looking(undefined, false), lost],
-    ['cannot be looked for', lost, undefined, expect.any(UnsettledWriteError)],
-    ['is looked for in vain', lost, looking(lost), expect.any(UnsettledWriteError)],
-  ])('%s', async (_case, failure, find, expected) => {
-    expect(await outcomeOf(settleWrite<unknown>(() => Promise.reject(failure), find))).toEqual(expected);
+    ['was refused', refused, [], refused],
+    ['arrived', lost, ['visit'], 'visit'],
+    ['arrived behind a gateway', httpError(504), ['visit'], 'visit'],
+    ['arrived late', lost, [undefined, 'visit'], 'visit'],
+    ['is not listed yet, if it arrived at all', lost, [undefined, false], unsettled],
+    ['is looked for in vain', lost, [lost], unsettled],
+  ])('%s', async (name, failure, finds, expected) => {
+    const look = { find: inTurn(...finds), sent: [name] };
+    expect(await outcomeOf(settleWrite<unknown>(inTurn(failure), look))).toEqual(expected);
   });
-});
 
-test.each([
-  [['a', 'b'], 'b'],
-  [['a'], lost],
-])('an addition to [a] whose answer is lost is told from what was there: %j', async (after, expected) => {
-  const list = jest.fn(async () => after).mockResolvedValueOnce(['a']);
-  expect(
-    await outcomeOf(
-      settleAddition(
-        () => Promise.reject(lost),
-        list,
-        (id) => id,
-      ),
-    ),
-  ).toBe(expected);
+  test('cannot be told of where nothing can be looked for', async () => {
+    expect(await outcomeOf(settleWrite(inTurn(lost)))).toEqual(unsettled);
+  });
+
+  test.each<[string, (Error | string[])[], number, unknown]>([
+    ['has shown up meanwhile', [['a', 'b']], 1, 'b'],
+    ['has not arrived', [['a'], ['a']], 2, 'sent'],
+    ['shows up only after the refusal of the second', [['a'], ['a', 'b']], 2, 'b'],
+    ['cannot be looked for any more', [lost], 1, unsettled],
+  ])('is sent again on a second press unless it %s', async (name, lists, sends, expected) => {
+    const write = inTurn<unknown>(lost, name.includes('refusal') ? refused : 'sent');
+    const listIds = inTurn<string[]>(['a'], ['a'], ['a'], ...lists);
+    const send = () => outcomeOf(settleAddition<unknown>(write, { listIds, sent: [name], toAnswer: String }));
+    expect(await send()).toEqual(unsettled);
+    expect(await send()).toEqual(expected);
+    expect(write).toHaveBeenCalledTimes(sends);
+  });
+
+  test('is a new one for the next member', async () => {
+    const write = inTurn<unknown>(lost, 'sent');
+    const send = () => outcomeOf(settleWrite<unknown>(write, { find: inTurn(false, false), sent: ['visit'] }));
+    expect(await send()).toEqual(unsettled);
+    await runCleanUp('familySwitch');
+    expect(await send()).toBe('sent');
+  });
 });
 
 test('what does no harm twice is sent again after a lost answer, but not after a refusal', async () => {

@@ -1,4 +1,4 @@
-import { AbstractService, settleByRepeating } from '@core/service';
+import { AbstractService } from '@core/service';
 
 import { ValidateOneTimePasswordIncorrectCodeError } from '../../utils/errors/oneTimePassword';
 import type { AuthServiceContext } from '../AuthServiceContext';
@@ -60,10 +60,8 @@ export abstract class AccountRecoveryService<
 
   async sendOneTimePassword(request: SendCodeRequest): Promise<SendCodeResponse> {
     const adapter = this.adapters.accountRecoverySendOneTimePasswordAdapter;
-    const body = adapter.transformRequest(request);
-    // Of two codes the newer counts.
-    const send = () => this.serviceProvider.callService(this.endpoints.sendCode, body);
-    return adapter.transformResponse(await settleByRepeating(send).catch(throwSendError));
+    const call = this.serviceProvider.callService(this.endpoints.sendCode, adapter.transformRequest(request));
+    return adapter.transformResponse(await call.catch(throwSendError));
   }
 
   async validateOneTimePassword(request: ValidateCodeRequest): Promise<{ username: string }> {

@@ -8,13 +8,16 @@ const okta = { cold: true, akamaiBMPHeader: true };
 export const accountRecoveryEndpoints = {
   ACCOUNT_RECOVERY_RESET_PASSWORD: http.post('/public/recovery/password'),
   ACCOUNT_RECOVERY_SEND_EMAIL: http.post('/public/recovery/email'),
-  ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD: http.post<SendCodeResponse>('/public/recovery/code'),
+  ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD: http.post<SendCodeResponse>('/public/recovery/code', { isRepeatable: true }),
   ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD: http.post<ValidateCodeResponse>('/public/recovery/code/check'),
   ACCOUNT_RECOVERY_VALIDATE_SECURITY_QUESTIONS: http.post<ValidateAnswersResponse>(
     '/public/recovery/security-questions/check',
   ),
   OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD: http.post('/public/okta/recovery/password', okta),
-  OKTA_ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD: http.post<SendCodeResponse>('/public/okta/recovery/code', okta),
+  OKTA_ACCOUNT_RECOVERY_SEND_ONE_TIME_PASSWORD: http.post<SendCodeResponse>('/public/okta/recovery/code', {
+    ...okta,
+    isRepeatable: true,
+  }),
   OKTA_ACCOUNT_RECOVERY_VALIDATE_ONE_TIME_PASSWORD: http.post<ValidateCodeResponse>(
     '/public/okta/recovery/code/check',
     okta,

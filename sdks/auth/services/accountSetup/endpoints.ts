@@ -11,9 +11,11 @@ export interface UpdateResponse {
 
 export const accountSetupEndpoints = {
   GET_SECURITY_QUESTIONS_REGISTRATION: http.get<SecurityQuestionsResponse>('/public/registration/security-questions'),
-  UPDATE_ACCOUNT_RECOVERY_NUMBER: http.post<UpdateResponse>('/public/registration/recovery-number'),
-  UPDATE_PREFERENCES: http.post<UpdateResponse>('/public/registration/preferences'),
-  UPDATE_SECURITY_QUESTIONS: http.post('/public/recovery/security-questions'),
+  UPDATE_ACCOUNT_RECOVERY_NUMBER: http.post<UpdateResponse>('/public/registration/recovery-number', {
+    isRepeatable: true,
+  }),
+  UPDATE_PREFERENCES: http.post<UpdateResponse>('/public/registration/preferences', { isRepeatable: true }),
+  UPDATE_SECURITY_QUESTIONS: http.post('/public/recovery/security-questions', { isRepeatable: true }),
 };
 
 export const {

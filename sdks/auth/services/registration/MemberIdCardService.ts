@@ -1,4 +1,4 @@
-import { AbstractAdapter, AbstractService, type CallServiceOptions, settleByRepeating } from '@core/service';
+import { AbstractAdapter, AbstractService, type CallServiceOptions } from '@core/service';
 import { MultipartForm } from '@platform/http';
 
 import type { AuthServiceContext } from '../AuthServiceContext';
@@ -26,9 +26,7 @@ export class MemberIdCardService extends AbstractService<AuthServiceContext> {
   ) {
     const adapter = this.uploadMemberIdCardImageAdapter;
     const photo = adapter.transformRequest(imageUri);
-    const body = await settleByRepeating(() =>
-      this.serviceProvider.callService(UPLOAD_MEMBERID_CARD_IMAGE, photo, { onUploadProgress }),
-    );
+    const body = await this.serviceProvider.callService(UPLOAD_MEMBERID_CARD_IMAGE, photo, { onUploadProgress });
     return adapter.transformResponse(body);
   }
 }

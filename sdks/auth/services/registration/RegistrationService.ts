@@ -1,4 +1,4 @@
-import { AbstractService, notImplemented, type ServiceEndpoint, settleByRepeating } from '@core/service';
+import { AbstractService, notImplemented, type ServiceEndpoint } from '@core/service';
 
 import type { AuthServiceContext } from '../AuthServiceContext';
 import type { MemberInformation } from '../memberInformation';
@@ -65,15 +65,13 @@ export abstract class RegistrationService<
     return adapter.transformResponse(await call.catch(onFailure));
   }
 
-  /** Of two codes the newer counts. */
   protected async sendCode<Request, Response, Result>(
     endpoint: ServiceEndpoint<Response>,
     adapter: StepAdapter<Request, NoInfer<Response>, Result>,
     request: Request,
   ): Promise<Result> {
-    const body = adapter.transformRequest(request);
-    const send = () => this.serviceProvider.callService(endpoint, body);
-    return adapter.transformResponse(await settleByRepeating(send).catch(throwSendError));
+    const call = this.serviceProvider.callService(endpoint, adapter.transformRequest(request));
+    return adapter.transformResponse(await call.catch(throwSendError));
   }
 
   validateMember(request: MemberInformation): Promise<ValidatedMember> {

@@ -18,16 +18,19 @@ const okta = { cold: true, akamaiBMPHeader: true };
 export const registrationEndpoints = {
   CREATE_DIGITAL_ACCOUNT: http.post<AccountCreationResponse>('/public/registration/account'),
   OKTA_CREATE_DIGITAL_ACCOUNT: http.post<AccountCreationResponse>('/public/okta/registration/account', okta),
-  OKTA_REGISTRATION_SEND_ONE_TIME_PASSWORD: http.post<CodeSentResponse>('/public/okta/registration/code', okta),
+  OKTA_REGISTRATION_SEND_ONE_TIME_PASSWORD: http.post<CodeSentResponse>('/public/okta/registration/code', {
+    ...okta,
+    isRepeatable: true,
+  }),
   OKTA_REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: http.post<CodeCheckResponse>(
     '/public/okta/registration/code/check',
     okta,
   ),
   OKTA_VALIDATE_DIGITAL_ACCOUNT: http.post<AccountCheckResponse>('/public/okta/registration/account/check', okta),
   OKTA_VALIDATE_MEMBER: http.post<CommercialMemberValidation>('/public/okta/registration/member', okta),
-  REGISTRATION_SEND_ONE_TIME_PASSWORD: http.post<CodeSentResponse>('/public/registration/code'),
+  REGISTRATION_SEND_ONE_TIME_PASSWORD: http.post<CodeSentResponse>('/public/registration/code', { isRepeatable: true }),
   REGISTRATION_VALIDATE_ONE_TIME_PASSWORD: http.post<CodeCheckResponse>('/public/registration/code/check'),
-  UPLOAD_MEMBERID_CARD_IMAGE: http.post<MemberIdCardResponse>('/public/registration/id-card'),
+  UPLOAD_MEMBERID_CARD_IMAGE: http.post<MemberIdCardResponse>('/public/registration/id-card', { isRepeatable: true }),
   USERNAME_SUGGESTIONS: http.post<UsernameSuggestionsResponse>('/public/registration/usernames'),
   VALIDATE_HCID_BYPASS_TOKEN: http.post('/public/registration/invitation'),
   VALIDATE_MEMBER: http.post<CommercialMemberValidation & TolvaMemberValidation>('/public/registration/member'),

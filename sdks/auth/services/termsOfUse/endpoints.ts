@@ -6,7 +6,10 @@ export interface UpdateTermsOfUseResponse {
 }
 
 export const termsOfUseEndpoints = {
-  UPDATE_TERMS_OF_USE: http.post<UpdateTermsOfUseResponse>('/public/auth/terms-of-use', { cold: true }),
+  UPDATE_TERMS_OF_USE: http.post<UpdateTermsOfUseResponse>('/public/auth/terms-of-use', {
+    cold: true,
+    isRepeatable: true,
+  }),
 };
 
 export const { UPDATE_TERMS_OF_USE } = endpointsOf(termsOfUseEndpoints);

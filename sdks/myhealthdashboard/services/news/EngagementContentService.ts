@@ -1,6 +1,6 @@
 import { hasStatus, isErrorResponse, onNotFound } from '@core/errors';
 import { Engagement } from '@core/models';
-import { AbstractService, refreshAfter, settleByRepeating } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import {
@@ -201,7 +201,7 @@ export class EngagementContentService extends AbstractService<DashboardServiceCo
     const body = this.adapters.updateHealthNewsItem.transformRequest(item);
     const params = { mbrUid: this.mbrUid };
     await refreshAfter(
-      () => settleByRepeating(() => this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams(params), body)),
+      () => this.serviceProvider.callService(UPDATE_HEALTH_NEWS_ITEM.setParams(params), body),
       this.getSavedItems,
     );
     this.syncHealthNewsItemsUserFields([{ ...item, id: item.topicId }]);

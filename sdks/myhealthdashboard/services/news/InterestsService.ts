@@ -1,5 +1,5 @@
 import { simpleCache } from '@core/cache';
-import { AbstractService, refreshAfter, settleByRepeating } from '@core/service';
+import { AbstractService, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import { InterestsAdapter, UpdateInterestsAdapter } from './adapters/interests';
@@ -23,7 +23,7 @@ export class InterestsService extends AbstractService<DashboardServiceContext> {
     const body = this.adapters.updateInterests.transformRequest(model);
     const params = { mbrUid: this.mbrUid };
     await refreshAfter(
-      () => settleByRepeating(() => this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams(params), body)),
+      () => this.serviceProvider.callService(UPDATE_HEALTH_INTERESTS.setParams(params), body),
       this.getInterests,
     );
   }

@@ -34,8 +34,8 @@ export const newsEndpoints = {
   GET_HEALTH_NEWS_TOPICS: http.get<TopicsResponse>(`${MEMBER}/healthnews/{tag}`),
   SEARCH_DENTAL_HEALTH_NEWS: http.get<DentalSearchResponse>('/dental-news/search'),
   SEARCH_HEALTH_NEWS_CONTENT: http.get<SearchResponse>(`${MEMBER}/contenthub/feed/search`),
-  UPDATE_HEALTH_INTERESTS: http.put('/members/{mbrUid}/health-interests'),
-  UPDATE_HEALTH_NEWS_ITEM: http.put(`${MEMBER}/contenthub`),
+  UPDATE_HEALTH_INTERESTS: http.put('/members/{mbrUid}/health-interests', { isRepeatable: true }),
+  UPDATE_HEALTH_NEWS_ITEM: http.put(`${MEMBER}/contenthub`, { isRepeatable: true }),
 };
 
 export const {

@@ -18,8 +18,8 @@ export const questionnaireEndpoints = {
   GET_QUESTIONNAIRE_CERTIFICATE: http.get<QuestionnaireCertificate>(`${ONE}/certificate`),
   GET_QUESTIONNAIRE_ELIGIBLE_MEMBERS: http.get<EligibleMembersResponse>(`${ONE}/eligible-members`),
   GET_QUESTIONNAIRE_RECOMMENDATIONS: http.get<RecommendationsResponse>(`${ONE}/recommendations`),
-  OPT_OUT_OF_QUESTIONNAIRE: http.post(`${ONE}/opt-out`),
-  RESET_QUESTIONNAIRE: http.delete(`${ONE}/answers`),
+  OPT_OUT_OF_QUESTIONNAIRE: http.post(`${ONE}/opt-out`, { isRepeatable: true }),
+  RESET_QUESTIONNAIRE: http.delete(`${ONE}/answers`, { isRepeatable: true }),
   SAVE_QUESTIONNAIRE: http.put(`${ONE}/answers`),
 };
 

@@ -8,7 +8,7 @@ export const trackingEndpoints = {
   GET_ACTIVITY_TRACKING_INTEGRATIONS: http.get<IntegrationsResponse>(`${DEVICES}/devicetypes`),
   GET_ACTIVITY_TRACKING_METRICS: http.get<MetricsResponse>(`${DEVICES}/metrics`),
   GET_ACTIVITY_TRACKING_SUMMARY: http.get<SummaryResponse>(`${DEVICES}/summary`),
-  UPDATE_METRIC_INTEGRATIONS: http.put(`${DEVICES}/metrics`),
+  UPDATE_METRIC_INTEGRATIONS: http.put(`${DEVICES}/metrics`, { isRepeatable: true }),
 };
 
 export const {

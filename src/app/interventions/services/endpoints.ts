@@ -17,7 +17,7 @@ export type InterventionUpdate = Pick<Intervention, 'id' | 'status'>;
 export const interventionEndpoints = {
   /** Without `id` it gives the member's current one. */
   GET_INTERVENTION: http.get<Intervention>('/secure/interventions'),
-  UPDATE_INTERVENTION: http.put('/secure/interventions'),
+  UPDATE_INTERVENTION: http.put('/secure/interventions', { isRepeatable: true }),
 };
 
 export const { GET_INTERVENTION, UPDATE_INTERVENTION } = endpointsOf(interventionEndpoints);

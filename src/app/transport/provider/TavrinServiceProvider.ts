@@ -1,17 +1,18 @@
-import type { ServiceError } from '@core/errors';
+import { isAnswerLost, type ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
 import type { Logger } from '@core/host';
 import { afterLogout, forThisMember, watchMember } from '@core/lifecycle';
 import { isOwnHost, maskSecrets } from '@core/safety';
-import type {
-  CallServiceOptions,
-  EndpointOptions,
-  EndpointTable,
-  ServiceEndpoint,
-  ServiceProvider,
+import {
+  type CallServiceOptions,
+  type EndpointOptions,
+  type EndpointTable,
+  type ServiceEndpoint,
+  type ServiceProvider,
+  settleByRepeating,
 } from '@core/service';
-import { appendQuery, consoleLog, isDefined, lowercaseKeys } from '@core/utils';
+import { appendQuery, consoleLog, isDefined, lowercaseKeys, setServerTime } from '@core/utils';
 import { showAlert } from '@platform/alert';
 import { cookies } from '@platform/cookies';
 import { httpFetch, MultipartForm, type HttpResponse } from '@platform/http';
@@ -23,7 +24,6 @@ import { getEngagementMock } from '../engagementMocks';
 import { setEngagementFetchApi, type EngagementRequest } from '../engagementServiceConfig';
 import { mockTable } from '../mockTable';
 import { hasPinningFailed } from '../pinning';
-import { setServerTime } from '../serverClock';
 import { SESSION_STARTS } from '../session/endpointGroups';
 import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
@@ -197,7 +197,9 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     // Whoever begins has given up what was begun before.
     if (SESSION_STARTS.has(endpoint)) sessionNumber++;
     const speaksForSession = this.watchSession(fetchParams.url);
-    const response = await this.doFetch(endpoint, fetchParams, body);
+    const send = () => this.doFetch(endpoint, fetchParams, body);
+    const { isRepeatable } = endpoint.getOptions(this.endpointConfig);
+    const response = await (isRepeatable ? settleByRepeating(send) : send());
     return this.handleResponse(endpoint, response, speaksForSession);
   }
 
@@ -290,7 +292,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   /** The road of the engagement area's generated clients, which read status and body themselves. */
   private async engagementFetchApi(
     url: string,
-    { allowedInEmulation, body, headers, method = 'GET', unattended }: EngagementRequest,
+    { allowedInEmulation, body, headers, isRepeatable, method = 'GET', unattended }: EngagementRequest,
   ): Promise<HttpResponse> {
     if (unattended && this.isForbidden(method, { allowedInEmulation })) return cannedResponse(url);
     this.refuseInEmulation(method, { allowedInEmulation });
@@ -310,7 +312,9 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       const mockRequest = { body, business: this.businessContext.business, language: appLanguage, method, url };
       return cannedResponse(url, getEngagementMock(mockRequest));
     }
-    const { error, response } = await forThisMember(this.exchange(ENGAGEMENT_API, fetchParams, body));
+    const send = () => forThisMember(this.exchange(ENGAGEMENT_API, fetchParams, body));
+    const first = await send();
+    const { error, response } = isRepeatable && isAnswerLost(first.error) ? await send() : first;
     if (!response) throw error;
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
