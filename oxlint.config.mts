@@ -150,7 +150,12 @@ export default defineConfig({
       ['microAppsShell', 'microAppsKit', ...BELOW_MICRO_APPS],
       coreForMicroApps('navigation', 'navigation/EndScreen'),
     ),
-    room('apps/ui', ['microAppsShell', 'microAppsKit', ...BELOW_MICRO_APPS], coreForMicroApps(), noSiblings('apps/ui')),
+    room(
+      'apps/ui',
+      ['microAppsShell', 'microAppsKit', ...BELOW_MICRO_APPS],
+      coreForMicroApps('navigation', 'navigation/inPlaceOf'),
+      noSiblings('apps/ui'),
+    ),
     room('microapps/host', BELOW_TESTING),
     room('src/context', ['context', 'features', ...BELOW_CONTEXT], onlyParts('@sdks', '*/contract', '*/content')),
     room('src/app', BELOW_TESTING),

@@ -1,4 +1,4 @@
-import { findList, settleByRepeating } from '@core/service';
+import { findList } from '@core/service';
 import { consoleLog } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
 
@@ -110,29 +110,27 @@ export class ActionPlansService {
 
   /** Puts the member on a plan, in place of the one they are on. */
   registerActionPlan(actionPlanId: string): Promise<HttpResponse> {
-    return this.changing(() =>
-      this.actionPlansApi.actionPlansControllerRegisterActionPlan(this.mbrUid, actionPlanId, {}),
-    );
+    return this.changing(this.actionPlansApi.actionPlansControllerRegisterActionPlan(this.mbrUid, actionPlanId, {}));
   }
 
   /** From one to five stars. */
   rateActionPlan(actionPlanId: string, ratingFeedback: number): Promise<ActivityUpdateAnswer> {
     const body = { actionPlanId, ratingFeedback };
-    return this.changing(() => this.actionPlansApi.actionPlansControllerUpdateActionPlan(this.mbrUid, body));
+    return this.changing(this.actionPlansApi.actionPlansControllerUpdateActionPlan(this.mbrUid, body));
   }
 
   registerActivity(mbrUid: string, body: ActivityChoice): Promise<{ isSuccess: boolean }> {
-    return this.changing(() => this.actionPlansApi.actionPlansControllerRegisterActivity(mbrUid, body));
+    return this.changing(this.actionPlansApi.actionPlansControllerRegisterActivity(mbrUid, body));
   }
 
   unregisterActivity({ actionPlanId, activityId, taskId }: ActivityChoice): Promise<HttpResponse> {
-    return this.changing(() =>
+    return this.changing(
       this.actionPlansApi.actionPlansControllerUnregisterActivity(this.mbrUid, actionPlanId, taskId, activityId),
     );
   }
 
   updateActivity(body: ActivityChoice & { feedback: FeedbackRecord[] }): Promise<ActivityUpdateAnswer> {
-    return this.changing(() => this.actionPlansApi.actionPlansControllerUpdateActivity(this.mbrUid, body));
+    return this.changing(this.actionPlansApi.actionPlansControllerUpdateActivity(this.mbrUid, body));
   }
 
   /** The member has opened some content of a plan. */
@@ -174,9 +172,9 @@ export class ActionPlansService {
   }
 
   /** What was read before or during a change is out of date, even if the change fails half-way. */
-  private async changing<Answer>(change: () => Promise<Answer>): Promise<Answer> {
+  private async changing<Answer>(change: Promise<Answer>): Promise<Answer> {
     try {
-      return await settleByRepeating(change);
+      return await change;
     } finally {
       this.clearDcsCache();
     }

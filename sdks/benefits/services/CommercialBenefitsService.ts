@@ -396,7 +396,10 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
       const chosen = await this.call(endpoints.GET_SELECTED_ESSENTIAL_EXTRAS, { contractId, groupId, startDate });
       return findList(chosen, 'Selections').some(({ BenefitType }) => BenefitType === benefitType);
     };
-    await refreshAfter(() => settleWrite(write, { find, sent: ['extra', request] }), this.getEssentialExtraBenefits);
+    await refreshAfter(
+      () => settleWrite(write, { find, sent: [endpoints.INSERT_ESSENTIAL_EXTRAS, request] }),
+      this.getEssentialExtraBenefits,
+    );
   }
 
   async getBenefitEnableStatus(coverageKey: string, benefitTypeCode: string) {

@@ -1,4 +1,4 @@
-import { Alert, Button, createDateTime, Text } from '@microapps/ui';
+import { Alert, Button, Text } from '@microapps/ui';
 import { type Claim, ClaimStatus, ClaimType, EobLevelType, Feature } from '@models/lib/claims';
 import { PAGINATION_DEFAULTS } from '@models/lib/common';
 import { useQuery } from '@tanstack/react-query';

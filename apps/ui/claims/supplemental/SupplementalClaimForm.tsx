@@ -3,7 +3,7 @@ import type { Questionnaire } from '@models/lib/common';
 import { type ComponentRef, useCallback, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, View } from 'react-native';
 
-import { inPlaceOf } from '@core/navigation';
+import { inPlaceOf } from '@core/navigation/inPlaceOf';
 
 import { useClaimsNavigation } from '../navigation';
 import type { ClaimsScreen } from '../paths';

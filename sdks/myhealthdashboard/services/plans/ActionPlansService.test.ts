@@ -1,4 +1,3 @@
-import { ServiceError, ServiceErrorType } from '@core/errors';
 import { Engagement } from '@core/models';
 import { buildService } from '@testing/service';
 
@@ -120,12 +119,4 @@ test('a rating that the back end does not confirm has failed', async () => {
     feedback: [{ question: '?', questionId: 'q', response: 'no' }],
     taskId: 's',
   });
-});
-
-test('a plan’s stars whose answer is lost are sent again', async () => {
-  const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
-  const rate = jest.fn().mockReturnValueOnce(lost).mockReturnValue({ isSuccess: true });
-  const { calls, service } = build({ RATE_ACTION_PLAN: rate });
-  await service.ratePlan({ actionPlanId: 'p', rating: 4 });
-  expect(calls).toHaveLength(2);
 });

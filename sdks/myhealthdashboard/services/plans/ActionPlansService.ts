@@ -1,6 +1,6 @@
 import { Engagement } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type Read, refreshAfter, settleByRepeating } from '@core/service';
+import { AbstractService, type Read, refreshAfter } from '@core/service';
 
 import type { DashboardServiceContext } from '../serviceContext';
 import { ActionPlanChallengeAdapter, ActionPlanMealPlanAdapter } from './adapters/content';
@@ -81,26 +81,26 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
   /** Puts the member on a plan, in place of the one in progress. */
   async startActionPlan({ actionPlanId }: { actionPlanId: string }): Promise<void> {
     const endpoint = REGISTER_ACTION_PLAN.setParams({ mbrUid: this.mbrUid, actionPlanId });
-    await this.change(() => this.serviceProvider.callService(endpoint, {}), ...this.planReads);
+    await refreshAfter(() => this.serviceProvider.callService(endpoint, {}), ...this.planReads);
   }
 
   async registerActivity(request: ActivityRequest): Promise<void> {
     const body = this.adapters.registerActivity.transformRequest(request);
     const endpoint = REGISTER_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid });
-    await this.change(() => this.serviceProvider.callService(endpoint, body), ...this.planReads);
+    await refreshAfter(() => this.serviceProvider.callService(endpoint, body), ...this.planReads);
   }
 
   async unregisterActivity(request: ActivityRequest): Promise<void> {
     const params = { mbrUid: this.mbrUid, ...this.adapters.registerActivity.transformRequest(request) };
     const endpoint = UNREGISTER_ACTION_PLAN_ACTIVITY.setParams(params);
-    await this.change(() => this.serviceProvider.callService(endpoint), ...this.planReads);
+    await refreshAfter(() => this.serviceProvider.callService(endpoint), ...this.planReads);
   }
 
   async rateActivity(request: RateActivityRequest): Promise<ActionPlanReward> {
     const body = this.adapters.rateActivity.transformRequest(request);
     const endpoint = RATE_ACTION_PLAN_ACTIVITY.setParams({ mbrUid: this.mbrUid });
     const write = () => this.serviceProvider.callService(endpoint, body);
-    return this.adapters.rateActivity.transformResponse(await this.change(write, ...this.planReads, 'badges'));
+    return this.adapters.rateActivity.transformResponse(await refreshAfter(write, ...this.planReads, 'badges'));
   }
 
   /** Ends the plan. Its screens need it until they are left, so the caller forgets the plans then. */
@@ -108,7 +108,7 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
     const body = this.adapters.ratePlan.transformRequest(request);
     const endpoint = RATE_ACTION_PLAN.setParams({ mbrUid: this.mbrUid });
     const write = () => this.serviceProvider.callService(endpoint, body);
-    return this.adapters.ratePlan.transformResponse(await this.change(write, 'badges'));
+    return this.adapters.ratePlan.transformResponse(await refreshAfter(write, 'badges'));
   }
 
   async consumeContent({ activityType, topicId }: { activityType: 'article' | 'video'; topicId: string }) {
@@ -125,11 +125,6 @@ export class ActionPlansService extends AbstractService<DashboardServiceContext>
   /** Every screen that shows a plan reads it again. */
   forgetPlans(): void {
     for (const read of this.planReads) resourceCache(read).clear();
-  }
-
-  /** None of these does harm twice. */
-  private change<T>(write: () => Promise<T>, ...reads: ('badges' | Read)[]): Promise<T> {
-    return refreshAfter(() => settleByRepeating(write), ...reads);
   }
 
   private get planReads(): Read[] {
