@@ -7,6 +7,8 @@ interface Activity {
   /** Resolves once the app has come to rest, to false if it is still loading after `timeout`. */
   rest: (timeout: number) => Promise<boolean>;
   idleMs: () => number;
+  /** Those still on their way. A screen is at rest without them. */
+  pictures: Set<unknown>;
 }
 
 declare global {
@@ -43,6 +45,14 @@ export function watchActivity(): void {
   FileReader.prototype.readAsText = function (blob, encoding) {
     track(this, 'loadend');
     readAsText.call(this, blob, encoding);
+  };
+  const pictures = new Set<unknown>();
+  window.Image = class extends window.Image {
+    constructor(width?: number, height?: number) {
+      super(width, height);
+      pictures.add(this);
+      for (const end of ['load', 'error']) this.addEventListener(end, () => pictures.delete(this));
+    }
   };
   Object.assign(window, {
     setTimeout(callback: (...args: unknown[]) => void, ms = 0, ...args: unknown[]) {
@@ -84,6 +94,7 @@ export function watchActivity(): void {
       );
 
   globalThis.__activity = {
+    pictures,
     idleMs: () => (isLoading() ? 0 : now() - activeAt),
     async rest(timeout) {
       const startedAt = now();
@@ -111,4 +122,10 @@ export const comesToRest = (page: Page, timeout = 10_000) =>
 
 export async function settle(page: Page): Promise<void> {
   if (!(await comesToRest(page, PATIENCE_MS))) throw new Error('The screen does not stop loading.');
+}
+
+/** For a screenshot, which would else show their places empty. */
+export async function picturesArrive(page: Page): Promise<void> {
+  await page.waitForFunction(() => __activity.pictures.size === 0, undefined, { timeout: PATIENCE_MS });
+  await settle(page);
 }

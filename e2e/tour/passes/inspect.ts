@@ -1,6 +1,6 @@
 import { test } from '@playwright/test';
 
-import { settle } from '../../support/activity';
+import { picturesArrive, settle } from '../../support/activity';
 import type { Language } from '../../support/App';
 import { isWide, SAFE_AREA } from '../../support/phone';
 import { findBarriers, findUntouchableScrolls } from '../checks';
@@ -24,7 +24,10 @@ async function inspect(walker: Walker, check: () => Promise<string[]>): Promise<
       walker.stop = screen;
       await test.step(screen, () => go(walker.app));
       await settle(walker.page);
-      if (TAKES_SHOTS) shots.push({ screen, image: await walker.page.screenshot() });
+      if (TAKES_SHOTS) {
+        await picturesArrive(walker.page);
+        shots.push({ screen, image: await walker.page.screenshot() });
+      }
       views.push(await walker.look());
       walker.report('', ...(await check()), ...(await findEndlessDrawing(walker.page)));
     }
