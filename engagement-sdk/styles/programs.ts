@@ -4,7 +4,7 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 import { colorNames } from './colorNames';
 import type { SdkColors } from './colors';
 
-const { bodyText, lightGrey, white } = colorNames;
+const { bodyText, cirrus, lightGrey, white } = colorNames;
 
 const PAGE_PADDING = 20;
 
@@ -98,7 +98,12 @@ export const programSheets = ({ common, programs: colors }: SdkColors) => {
     }),
     programDetail: () => ({
       drawerContainer: { gap: 16, paddingVertical: 16 },
-      headerImage: { aspectRatio: 16 / 9, marginHorizontal: -PAGE_PADDING, marginTop: -PAGE_PADDING } as ImageStyle,
+      headerImage: {
+        aspectRatio: 16 / 9,
+        backgroundColor: cirrus,
+        marginHorizontal: -PAGE_PADDING,
+        marginTop: -PAGE_PADDING,
+      } as ImageStyle,
       linkButton: {} as ViewStyle,
       linkContainer: { gap: 10 },
       linkRow: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44 } as ViewStyle,
@@ -128,6 +133,7 @@ export const programSheets = ({ common, programs: colors }: SdkColors) => {
       container: { ...card, flexGrow: 1 } as ViewStyle,
       image: {
         aspectRatio: 16 / 9,
+        backgroundColor: cirrus,
         borderTopLeftRadius: 10,
         borderTopRightRadius: 10,
         width: '100%',

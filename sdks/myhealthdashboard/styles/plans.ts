@@ -39,7 +39,7 @@ const actionPlanActivityCommonStyles = ({ colorScheme, layout, scale }: Theme) =
       position: 'absolute',
       right: layout.paddingHorizontal,
     },
-    headerImageContainer: { aspectRatio: 16 / 9, width: '100%' },
+    headerImageContainer: { aspectRatio: 16 / 9, backgroundColor: colorScheme.lightGray, width: '100%' },
     headerInfoSection: { marginBottom: 15 * scale },
     planName: { color: colorScheme.darkGray, textTransform: 'uppercase' },
   });

@@ -10,7 +10,7 @@ const detailParts = ({ colorScheme, scale }: Theme) =>
     buttonContainer: { marginTop: 10 * scale },
     contactSection: { marginBottom: 20 * scale, rowGap: 5 * scale },
     container: {},
-    headerImage: { height: 200 * scale, width: '100%' },
+    headerImage: { backgroundColor: colorScheme.lightGray, height: 200 * scale, width: '100%' },
     hoursLabel: { color: colorScheme.darkestGray, fontWeight: '500' },
     hoursValue: { color: colorScheme.darkGray, textAlign: 'right' },
     section: { marginBottom: 20 * scale },
@@ -43,7 +43,14 @@ const recommendationTileStyles = ({ colorScheme, scale }: Theme) => ({
     container: { flex: 1, maxWidth: '50%', minWidth: '45%', padding: 10 * scale },
     illustration: { aspectRatio: undefined, height: '100%' },
     // The height, so that a browser does not draw a picture in its own.
-    image: { aspectRatio: 16 / 9, borderRadius: 10 * scale, height: 'auto', marginBottom: 10 * scale, width: '100%' },
+    image: {
+      aspectRatio: 16 / 9,
+      backgroundColor: colorScheme.lightGray,
+      borderRadius: 10 * scale,
+      height: 'auto',
+      marginBottom: 10 * scale,
+      width: '100%',
+    },
     noImageContainer: {
       aspectRatio: 57 / 43,
       backgroundColor: colorScheme.gray,

@@ -22,7 +22,12 @@ export function ItemPicture({ style, topic }: ItemPictureProps) {
   return (
     <View>
       {topic.image && !imageNotFound ? (
-        <Image {...accessibleImageProps({ source: { uri: topic.image }, style: frame })} />
+        <Image
+          {...accessibleImageProps({
+            source: { uri: topic.image },
+            style: [{ backgroundColor: theme.colorScheme.lightGray }, frame],
+          })}
+        />
       ) : (
         <View style={frame}>{getIllustration(myHealthDashboardIllustration.NO_IMAGE)}</View>
       )}

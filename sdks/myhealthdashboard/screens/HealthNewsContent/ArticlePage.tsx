@@ -12,10 +12,14 @@ import { HealthNewsVideo } from './HealthNewsVideo';
 import { useHealthNewsActionPlans } from './useHealthNewsActionPlans';
 
 export function PagePicture({ image }: { image?: ContentImage }) {
-  const { styles } = useMyHealthDashboardContext('healthNewsArticle');
+  const { styles, theme } = useMyHealthDashboardContext('healthNewsArticle');
   const aspectRatio = image?.width && image.height ? image.width / image.height : 3 / 2;
   return image ? (
-    <Image aria-hidden source={{ uri: image.uri }} style={{ aspectRatio, width: '100%' }} />
+    <Image
+      aria-hidden
+      source={{ uri: image.uri }}
+      style={{ aspectRatio, backgroundColor: theme.colorScheme.lightGray, width: '100%' }}
+    />
   ) : (
     <View style={styles.noImageContainer} />
   );
