@@ -49,7 +49,7 @@ export const claims = (t: Translate) => ({
     BillingTerms: t('Billing terms', 'Términos de facturación'),
     ClaimQuestionnaire: t('Submit a claim', 'Enviar una reclamación'),
     ClaimsEobCenter: t('Explanations of benefits', 'Explicaciones de beneficios'),
-    ClaimsEobPharmacySummary: t('Pharmacy statements', 'Estados de cuenta de farmacia'),
+    ClaimsEobPharmacySummary: t('Explanations of benefits', 'Explicaciones de beneficios'),
     ClaimsEobSummary: t('Explanations of benefits', 'Explicaciones de beneficios'),
     ClaimsLanding: t('Claims', 'Reclamaciones'),
     ClaimsSummary: t('Your claims', 'Sus reclamaciones'),

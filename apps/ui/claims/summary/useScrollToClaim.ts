@@ -5,6 +5,8 @@ import type { ClaimSummaryItem } from '../claim/toClaimSummaryItem';
 
 /** Near enough to reach a row that has not been drawn yet. */
 const ESTIMATED_CLAIM_ROW_HEIGHT = 260;
+/** Or the row's frame would touch the header. */
+const ROOM_ABOVE = 12;
 /** Until then the rows above are still being laid out. */
 const MEASURE_MS = 100;
 
@@ -20,7 +22,7 @@ export function useScrollToClaim({ claims, displayCount, expandedRowId, list }: 
   const seen = useRef({ displayCount, expandedRowId: undefined as string | undefined });
 
   const scrollToRow = useCallback(
-    (index: number) => list.current?.scrollToIndex({ animated: true, index, viewPosition: 0 }),
+    (index: number) => list.current?.scrollToIndex({ animated: true, index, viewOffset: ROOM_ABOVE, viewPosition: 0 }),
     [list],
   );
 
