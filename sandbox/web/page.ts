@@ -12,6 +12,7 @@ const STYLES = `
   h1 { margin: 8px 0; font-size: 1.5rem; line-height: 1.2; }
   h2 { margin: 24px 0 8px; font-size: 1rem; }
   a { color: #14539a; }
+  a[href^="tel:"] { white-space: nowrap; }
   label { display: block; margin-top: 12px; font-weight: 600; }
   input, select { display: block; width: 100%; min-height: 48px; margin-top: 4px; padding: 0 12px; font: inherit; font-weight: 400; color: inherit; background: #fff; border: 1px solid #76808f; border-radius: 10px; }
   button, .button { display: block; width: 100%; min-height: 48px; margin-top: 12px; padding: 12px 16px; font: inherit; font-weight: 600; text-align: center; text-decoration: none; color: #fff; background: #14539a; border: 0; border-radius: 24px; cursor: pointer; }
