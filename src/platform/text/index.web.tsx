@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { PixelRatio, StyleSheet, Text, TextInput, type TextProps } from 'react-native';
 
 import { straightenApostrophes } from './typed';
@@ -19,8 +19,28 @@ function scaledFont({
   return { fontSize: fontSize && fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
 }
 
-export function NativeText(props: ComponentProps<typeof Text>) {
-  return <Text {...props} style={[asOnPhone, props.style, scaledFont(props)]} />;
+const NUMBER_WITH_HYPHENS = /(\d+(?:-\d+)+)/;
+
+/** A phone moves "800-555-0142" to the next line as a whole. Chromium would break it at a hyphen. */
+function holdNumbers(children: ReactNode): ReactNode {
+  if (typeof children !== 'string' || !NUMBER_WITH_HYPHENS.test(children)) return children;
+  return children.split(NUMBER_WITH_HYPHENS).map((part, index) =>
+    index % 2 === 0 ? (
+      part
+    ) : (
+      <span key={index} style={{ display: 'inline-block', textDecorationLine: 'inherit' }}>
+        {part}
+      </span>
+    ),
+  );
+}
+
+export function NativeText({ children, ...props }: ComponentProps<typeof Text>) {
+  return (
+    <Text {...props} style={[asOnPhone, props.style, scaledFont(props)]}>
+      {holdNumbers(children)}
+    </Text>
+  );
 }
 
 export function NativeTextInput({ onChangeText, ...props }: ComponentProps<typeof TextInput>) {
