@@ -2,6 +2,7 @@ import { webviewPages } from '@app/browser/webviewConfig';
 import { CoreFeatures } from '@core/features';
 import { Business, FamilyAccounts, WebviewURLConfig as Url } from '@core/models';
 import { SWITCH_FAMILY_ACCOUNT } from '@sdks/familyaccounts/services/endpoints';
+import { GET_QUESTIONNAIRES } from '@sdks/myhealthdashboard/services/questionnaires/endpoints';
 import { connect } from '@testing/backend';
 import { sandboxForTests } from '@testing/sandbox';
 
@@ -54,6 +55,10 @@ test('after a switch to a child, the portal and home are about the child', async
   expect(await open(Url.PHARMACY)).toContain('Atorvastatin');
   expect(await flagsAs(DEPENDENT, 'TLV704418266')).not.toContain(CoreFeatures.HAS_ACTIONABLE_PRESCRIPTIONS);
   expect(await open(Url.PHARMACY)).toMatch(/Amoxicillin(?!.*Atorvastatin)/s);
+
+  // Only Tanya has been in the hospital.
+  const { questionnaires } = await provider.callService(GET_QUESTIONNAIRES.setParams({ mbrUid: 't1002' }));
+  expect(questionnaires).toHaveLength(1);
 
   const profile = await open(Url.PROFILE);
   expect(profile).toMatch(/Jaden Brooks(?!.*tanya\.brooks@)/s);

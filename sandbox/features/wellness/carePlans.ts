@@ -12,8 +12,8 @@ import { offered } from './questionnaires';
 const closedStepsOf = rememberFor(() => new Set<string>());
 
 /** Who is asked about a hospital stay has a plan for the time after it. */
-const hasPlan = ({ account, person }: Call) =>
-  person.mbrUid === account.mbrUid && offered(account).includes(Engagement.QuestionnaireID.POST_DISCHARGE);
+const hasPlan = (call: Call) =>
+  call.person.mbrUid === call.account.mbrUid && offered(call).includes(Engagement.QuestionnaireID.POST_DISCHARGE);
 
 const plansOf = (call: Call) => (hasPlan(call) ? [carePlan(call.translate, closedStepsOf(call.person))] : []);
 

@@ -89,7 +89,7 @@ function consultations(call: Call): { questionnaires: EligibleQuestionnaire[] } 
   const { account, person } = call;
   if (account.business === Business.TOLVA || account.traits.includes('inactive')) return { questionnaires: [] };
   // The pharmacy may ask anyone for a call. The review is for who takes many medicines.
-  const types = offered(account).includes(REVIEW) ? TYPES : TYPES.slice(1);
+  const types = offered(call).includes(REVIEW) ? TYPES : TYPES.slice(1);
   const bookings = bookingsOf(person);
   const statusOf = (type: string) => {
     if (!bookings.has(type)) return 'UNSCHEDULED';

@@ -11,7 +11,7 @@ import { EngagementFeatures as Area } from '@sdks/engagement/contract';
 import type { Call } from '../../backend/Call';
 import type { SandboxFeature } from '../../backend/feature';
 import { dayFromNow } from '../../clock';
-import { ageOf } from '../../members';
+import { isAdult } from '../../members';
 import { rememberFor } from '../../state';
 import { stepsDoneBy } from './actionPlans';
 import { isCompleted, offered } from './questionnaires';
@@ -32,8 +32,9 @@ const flags: Record<string, string[]> = {
 const POINTS = ['ruth.okafor'];
 const ALL_DONE = ['tanya.brooks'];
 
-function finishedBy({ account, person }: Pick<Call, 'account' | 'person'>): FinishedCode[] {
-  const [checkIn = ''] = offered(account);
+function finishedBy(call: Pick<Call, 'account' | 'person'>): FinishedCode[] {
+  const { person } = call;
+  const [checkIn = ''] = offered(call);
   const codes: FinishedCode[] = isCompleted(person, checkIn, dayFromNow(-365)) ? ['HEALTH_CHECK_IN'] : [];
   const reports = (['MNTLY_ACT', 'SLEEP'] as const).filter((code) => reportedBy(person).has(code));
   return [...codes, ...reports];
@@ -41,7 +42,7 @@ function finishedBy({ account, person }: Pick<Call, 'account' | 'person'>): Fini
 
 export const rewardsStoryOf = (call: Pick<Call, 'account' | 'person'>) => ({
   finished: finishedBy(call),
-  isAdult: ageOf(call.person) >= 18,
+  isAdult: isAdult(call.person),
   planSteps: stepsDoneBy(call.person),
   rewardType: POINTS.includes(call.account.username) ? ('POINTS' as const) : undefined,
 });

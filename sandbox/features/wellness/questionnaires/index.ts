@@ -17,7 +17,7 @@ import type { SandboxFeature } from '../../../backend/feature';
 import { HttpError } from '../../../backend/HttpError';
 import { dayFromNow } from '../../../clock';
 import { makePdf } from '../../../files';
-import { type Account, fullName, household, isAdult, type Person } from '../../../members';
+import { fullName, household, isAdult, type Person } from '../../../members';
 import { rememberFor } from '../../../state';
 import { catalog } from './catalog';
 import { recommend } from './recommend';
@@ -79,11 +79,11 @@ function progress(person: Person, questionnaireId: string): Progress {
   return held;
 }
 
-export function offered(account: Account): Engagement.QuestionnaireID[] {
+export function offered({ account, person }: Pick<Call, 'account' | 'person'>): Engagement.QuestionnaireID[] {
   const { business, traits } = account;
   if (traits.includes('inactive')) return [];
   if (business === Business.TOLVA)
-    return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, ...(isAdult(account) ? [Id.POST_DISCHARGE] : [])];
+    return [Id.INDIVIDUAL_HEALTH_RISK_ASSESSMENT, ...(isAdult(person) ? [Id.POST_DISCHARGE] : [])];
   if (traits.includes('medicare'))
     return [Id.MEDICARE_HEALTH_RISK_ASSESSMENT_944, Id.COMPREHENSIVE_MEDICATION_REVIEW, Id.IMPROVE_MY_SMILE];
   if (traits.includes('medicareSupplement'))
@@ -95,8 +95,8 @@ export function offered(account: Account): Engagement.QuestionnaireID[] {
 export const isCompleted = (person: Person, questionnaireId: string, since = '') =>
   progress(person, questionnaireId).completed.some((day) => day >= since);
 
-function requestedId({ account, params }: Call): Engagement.QuestionnaireID {
-  const id = offered(account).find((each) => each === params.questionnaireId);
+function requestedId(call: Call): Engagement.QuestionnaireID {
+  const id = offered(call).find((each) => each === call.params.questionnaireId);
   if (!id) throw new HttpError(404, 'The member has no such questionnaire.');
   return id;
 }
@@ -106,7 +106,7 @@ const requested = (call: Call) => progress(call.person, requestedId(call));
 const wireDate = (day: string) => `${DateTime.fromISO(day).toFormat(LuxonDateFormat.MM_DD_YYYY)} 10:15:00`;
 
 function getQuestionnaires(call: Call): QuestionnairesResponse {
-  const shown = offered(call.account).filter((id) => !progress(call.person, id).isOptedOut);
+  const shown = offered(call).filter((id) => !progress(call.person, id).isOptedOut);
   return {
     questionnaires: shown.map((id) => {
       const { exclusive, footer, headline, intro, isRx = false, lines, name } = catalog[id];
