@@ -40,7 +40,7 @@ test('the native projects name every permission that the code asks for, and no o
   expect(new Set(named)).toEqual(new Set(needs.flatMap(({ android = [] }) => android)));
   const expected = new Set(needs.flatMap(({ ios }) => (ios ? `NS${ios}UsageDescription` : [])));
   for (const texts of [projects.infoPlist, projects.spanishTexts]) {
-    expect(new Set(Object.keys(texts).filter((key) => key.endsWith('UsageDescription')))).toEqual(expected);
+    expect(new Set(Object.keys(texts).filter((key) => key.includes('UsageDescription')))).toEqual(expected);
   }
 });
 

@@ -221,7 +221,12 @@ const config: ExpoConfig = {
     'expo-local-authentication',
     [
       'expo-location',
-      { locationAlwaysPermission: false, locationAlwaysAndWhenInUsePermission: false, motionUsagePermission: false },
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
     ],
     [
       'expo-notifications',
