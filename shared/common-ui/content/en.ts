@@ -96,4 +96,5 @@ export const en = {
   userToggle: { drawerTitle: 'Select a member', moreAccessibilityLabel: 'Show all members' },
   userToggleList: { primaryUser: 'Primary' },
   videoPlayer: { pause: 'Pause video', play: 'Play video' },
+  webView: { downloading: 'Downloading to your phone', downloadRefused: 'To download files, allow access to storage.' },
 };

@@ -98,4 +98,8 @@ export const es: typeof en = {
   userToggle: { drawerTitle: 'Seleccione un miembro', moreAccessibilityLabel: 'Mostrar todos los miembros' },
   userToggleList: { primaryUser: 'Titular' },
   videoPlayer: { pause: 'Pausar el video', play: 'Reproducir el video' },
+  webView: {
+    downloading: 'Descargando en su teléfono',
+    downloadRefused: 'Para descargar archivos, permita el acceso al almacenamiento.',
+  },
 };

@@ -51,6 +51,9 @@ export interface WebViewProps {
   applicationNameForUserAgent?: string;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
+  /** What Android says when a page hands out a file, and when it may not save it. In English unless given. */
+  downloadingMessage?: string;
+  lackPermissionToDownloadMessage?: string;
   /** Runs in each page once it has loaded. */
   injectedJavaScript?: string;
   injectedJavaScriptBeforeContentLoaded?: string;

@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from '@platform/keyboard';
 import { system } from '@platform/system';
 import { WebView, type WebViewProps } from '@platform/webview';
 
+import { useContent } from '../../theming/ComponentsContext';
 import { centered } from '../../theming/metrics';
 import { LoadingIndicator } from '../LoadingIndicator/LoadingIndicator';
 import { useIsScreenFocused } from '../Modal/ModalFrame';
@@ -39,6 +40,7 @@ export function TavrinWebView({
   ...props
 }: TavrinWebViewProps) {
   const [loading, setLoading] = useState(true);
+  const { downloading, downloadRefused } = useContent('webView');
   if (!useIsScreenFocused()) return null;
   // A phone loads the first address without asking, also a script or a file of the app.
   if ('uri' in props.source && !getOrigin(props.source.uri)) throw new Error('Not a web address');
@@ -52,6 +54,8 @@ export function TavrinWebView({
     // On iOS the page itself makes room for the keyboard.
     <KeyboardAvoidingView enabled={system.isAndroid} style={[styles.container, loading && { backgroundColor }]}>
       <WebView
+        downloadingMessage={downloading}
+        lackPermissionToDownloadMessage={downloadRefused}
         onShouldStartLoadWithRequest={shouldStartLoad}
         originWhitelist={ALLOWED_ORIGINS}
         startInLoadingState={!disableLoader}
