@@ -8,8 +8,9 @@ import { removeWhatPhonesLack } from '@testing/phoneEngine';
 import { launchSandbox } from '@testing/sandbox';
 
 import { PATIENCE_MS, watchActivity } from './activity';
+import { TIME_ZONE } from './timeZone';
 
-export const PHONE = { locale: 'en-US', timezoneId: 'America/New_York', viewport: { width: 390, height: 844 } };
+export const PHONE = { locale: 'en-US', timezoneId: TIME_ZONE, viewport: { width: 390, height: 844 } };
 
 const widthOf = ({ page }: { page: Page }) => page.viewportSize()?.width ?? 0;
 
