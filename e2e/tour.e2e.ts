@@ -18,7 +18,9 @@ import type { TourWalk } from './tour/types';
 function pass(walk: TourWalk, name: string, take: (walker: Walker) => Promise<void>): void {
   test(`${walk.name} ${name}`, async ({ context, sandbox }) => {
     const canStartOver = /(presses|returns|ways|keyboard|faults)$/.test(name);
-    test.setTimeout(90_000 + walk.stops.length * (canStartOver ? 60_000 : 15_000));
+    // The steps of a form are taken three times.
+    const forEachStop = name === 'returns' ? 120_000 : canStartOver ? 60_000 : 15_000;
+    test.setTimeout(90_000 + walk.stops.length * forEachStop);
     const walker = new Walker(walk, context, sandbox, name);
     try {
       await take(walker);
