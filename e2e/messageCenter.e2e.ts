@@ -182,6 +182,28 @@ test('a grievance keeps its topic and its answers while the member looks at anot
   expect(JSON.stringify(sent?.body)).not.toContain('Pharmacy');
 });
 
+test('a second grievance asks about the first, which then is gone or open again', async ({ app }) => {
+  const begin = async () => {
+    await app.link(INBOX);
+    await app.press('File a grievance or appeal');
+  };
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('File a grievance or appeal');
+  await choose(app, 'messagecenter.grievances.overview.topic', 'Dental care');
+  await app.fill('title', 'Denied');
+  await app.press('Continue');
+  await app.fill('claim number', '2607300024');
+  await begin();
+  await app.press('Keep writing');
+  await expect(app.page.getByRole('textbox', { name: 'claim number' })).toHaveValue('2607300024');
+  await begin();
+  await app.press('Discard');
+  await expect(app.page.getByRole('textbox', { name: 'title' })).toHaveValue('');
+  await app.back();
+  await app.back();
+  await app.doesNotSee('Grievances and Appeals');
+});
+
 test('an appeal with a phone contact is sent and confirmed once', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('File a grievance or appeal');

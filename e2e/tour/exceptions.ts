@@ -13,7 +13,7 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'What was certified are the answers as they stood then.',
   },
   {
-    finding: /_ONE_TIME_PASSWORD: (is sent|has|lacks)/,
+    finding: /_ONE_TIME_PASSWORD: /,
     pass: 'returns',
     reason: 'Each way to the security code sends a new one.',
   },

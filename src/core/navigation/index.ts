@@ -1,7 +1,8 @@
 export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
 export { inPlaceOf } from './inPlaceOf';
 export { NavigationInterceptionProvider } from './NavigationInterception';
-export { closeScreens, isAnyHeld } from './heldScreens';
+export { closeScreens } from './heldScreens';
+export { useFreshStart } from './useFreshStart';
 export { useHoldBack } from './useHoldBack';
 export { useIsOnTop } from './useIsOnTop';
 export { useWithNavigation } from './useWithNavigation';

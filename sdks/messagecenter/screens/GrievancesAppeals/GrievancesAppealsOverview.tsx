@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { MessageCenter } from '@core/models';
+import { useFreshStart } from '@core/navigation';
 import { Radio, Text, UnsavedChanges } from '@ui';
 import { FormSelect } from '@ui/form';
 
@@ -13,7 +14,9 @@ const { GrievancesAppealsType: Type } = MessageCenter;
 
 const TYPES = [Type.GRIEVANCE, Type.APPEAL, Type.PHARMACY];
 
-export function GrievancesAppealsOverview() {
+const isStep = (name: string) => name.startsWith('GRIEVANCE_APPEAL');
+
+function Overview() {
   const { control, hasAnswers, onContinuePress, onTypeChange, requestType, styles, texts, topics } =
     useGrievancesAppealsOverview();
 
@@ -61,3 +64,5 @@ export function GrievancesAppealsOverview() {
     </Step>
   );
 }
+
+export const GrievancesAppealsOverview = () => useFreshStart(isStep) && <Overview />;

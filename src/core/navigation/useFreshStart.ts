@@ -1,0 +1,35 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { closeScreens, isAnyHeld } from './heldScreens';
+
+/**
+ * For the first step of a form. A link can open it above the steps of one that was left, and going back must not reopen
+ * these. Whoever would lose answers with them is asked first, and may go back to them. Gives whether the new form can begin.
+ */
+export function useFreshStart(isStep: (screenName: string) => boolean): boolean {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const findOld = () => {
+    const { index, routes } = navigation.getState();
+    return routes.slice(0, index).filter(({ name }) => isStep(name));
+  };
+  const [isFresh, setIsFresh] = useState(() => !isAnyHeld(findOld()));
+
+  const start = useEffectEvent(() => {
+    const old = findOld();
+    const { index, routes, ...state } = navigation.getState();
+    const last = old.at(-1);
+    if (!last) return;
+    closeScreens(old, {
+      leave() {
+        const kept = routes.filter((route) => !old.includes(route));
+        navigation.reset({ ...state, index: kept.length - 1, routes: kept });
+        setIsFresh(true);
+      },
+      stay: () => navigation.pop(index - routes.indexOf(last)),
+    });
+  });
+  useEffect(() => start(), []);
+  return isFresh;
+}
