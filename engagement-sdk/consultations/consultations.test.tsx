@@ -48,13 +48,16 @@ const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method =
   const bodies = [
     [/consultations/, typeof statuses === 'number' ? statuses : eligibility],
     [/appointments/, typeof booked === 'number' ? booked : { dateTimes: booked }],
-    [/slots\?/, typeof free === 'number' ? free : { dateTimes: free }],
+    [/slots\?/, typeof free === 'number' ? free : { dateTimes: free.map(withoutEmptyList) }],
     [/./, change],
   ] as const;
   return answer(bodies.find(([pattern]) => pattern.test(url))?.[1]) as never;
 };
 
 const config = engagementConfig({ fetchApi, navigation: { navigate: open, push: open, replace: open } });
+
+/** As of a day that is booked up. */
+const withoutEmptyList = ({ date, slots }: DaySlots) => (slots.length > 0 ? { date, slots } : { date });
 
 const slot = (id: string) => ({ endTime: '9:30 AM', id, startTime: '9:00 AM' });
 const day = (date: string, ...ids: string[]): DaySlots => ({ date, slots: ids.map(slot) });
@@ -121,6 +124,12 @@ test('the other kind of consultation starts without the booking and the choice o
   });
   await viewModel.updateAppointment(jest.fn());
   expect(backEnd.sent).toEqual([]);
+});
+
+test('a day that is booked up stays in the calendar, and costs no other its times', async () => {
+  backEnd.statuses = { [CALL]: UNSCHEDULED };
+  backEnd.free = [day('2026-03-02', 'a'), day('2026-03-03'), day('2026-03-04', 'b')];
+  expect((await schedule(CALL)).state.dateTimeList).toEqual(backEnd.free);
 });
 
 test('the booked time stands at its place among the free ones', async () => {

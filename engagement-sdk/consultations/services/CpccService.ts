@@ -4,9 +4,12 @@ import { QuestionnaireApi } from '../../clients/QuestionnaireApi';
 import { type DaySlots, SlotApi } from '../../clients/SlotApi';
 import type { ServiceScope } from '../../core/types';
 
+/** A day that is booked up may lack its list. */
+type WireDay = Pick<DaySlots, 'date'> & Partial<DaySlots>;
+
 /** The calendar and the booked time find a day by its text. */
-const readDays = ({ dateTimes = [] }: { dateTimes?: DaySlots[] }): DaySlots[] =>
-  dateTimes.map((day) => ({ ...day, date: withoutTime(day.date) }));
+const readDays = ({ dateTimes = [] }: { dateTimes?: WireDay[] }): DaySlots[] =>
+  dateTimes.map(({ date, slots = [] }) => ({ date: withoutTime(date), slots }));
 
 /** Books calls with a pharmacist. The two reads of slots take their values in different orders. */
 export class CpccService {
