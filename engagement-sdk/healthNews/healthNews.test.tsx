@@ -58,6 +58,12 @@ test.each([
   expect(topics).toMatchObject([{ isSaved, title: 'Sleep', topicId: 'CL1' }]);
 });
 
+test('a search that finds nothing may come without its list', async () => {
+  const backEnd = jest.fn().mockResolvedValue({ json: async () => ({ pagination: { count: 0 } }), ok: true });
+  const service = new HealthNewsService({ ...config, fetchApi: backEnd });
+  await expect(service.search('piano', 5, 0)).resolves.toMatchObject({ topics: [] });
+});
+
 test.each<[string, Partial<ContentDetail>, CardOptions | undefined, unknown[]]>([
   ['an article', { author: 'a' }, undefined, ['engagement/healthNews/article', { author: 'a', topicId: 'CL1' }]],
   ['a topic', { contentType: 'topic' }, undefined, ['engagement/healthNews/article', { topicId: 'CL1' }]],

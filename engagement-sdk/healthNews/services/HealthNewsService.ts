@@ -1,5 +1,6 @@
 import { onNotFound } from '@core/errors';
 import { Engagement } from '@core/models';
+import { findList } from '@core/service';
 
 import { ContentHubApi } from '../../clients/ContentHubApi';
 import { HealthNewsApi, type TopicsAnswer } from '../../clients/HealthNewsApi';
@@ -79,11 +80,11 @@ export class HealthNewsService {
       this.contentHubApi.contentHubControllerSearchContentFeed(this.mbrUid, query, offset, limit),
       this.getSavedIds(),
     ]);
-    const { items, pagination } = (await response.json()) as SearchAnswer;
+    const answer = (await response.json()) as SearchAnswer;
     const locale = `${this.scope.language.toLowerCase()}-us`;
     return {
-      pagination: { total: pagination.count },
-      topics: items.map(({ data: { id, thumbnail, title } }) => ({
+      pagination: { total: answer.pagination.count },
+      topics: findList(answer, 'items', 'pagination').map(({ data: { id, thumbnail, title } }) => ({
         author: Engagement.HealthNewsAuthor.HEALTHWISE,
         category: {},
         contentType: 'article',
