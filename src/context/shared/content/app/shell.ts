@@ -23,6 +23,7 @@ function maintenanceFeatureMap(t: Translate): Partial<Record<string, string>> {
     [AppUrl.RENEWALS, t('Renewals', 'Renovaciones')],
     [AppUrl.SPENDING_ACCOUNTS, t('Spending Accounts', 'Cuentas de gastos')],
     [AppUrl.SUBMIT_CLAIMS, t('Submit a Claim', 'Presentar una reclamación')],
+    [AppUrl.VIRTUAL_VISIT, t('Virtual Care', 'Atención virtual')],
   ];
   return Object.fromEntries(titles.map(([path, title]) => [`${getScreenKey(path)}_${SCREEN_MAINTENANCE}`, title]));
 }
