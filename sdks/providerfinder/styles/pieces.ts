@@ -32,7 +32,7 @@ export function pieceStyles(theme: Theme) {
     }),
     providerCard: providerCardStyles(theme),
     providerPlans: StyleSheet.create({
-      container: { marginBottom: 10 * scale },
+      container: { marginBottom: 10 * scale, rowGap: 6 * scale },
       marginBottom: { marginBottom: 40 * scale },
     }),
     providerRecognitions: {
