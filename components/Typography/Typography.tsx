@@ -27,9 +27,10 @@ function createText<Name extends Level>(level: Name, { acceptsStyle, ...defaults
 
 const heading = { accessibilityRole: 'header' } as const;
 
-export const H1 = createText('h1', heading);
-export const H2 = createText('h2', heading);
-export const H3 = createText('h3', { ...heading, adjustsFontSizeToFit: true });
+// Any larger, and a long word of a heading no longer fits a line of a small phone.
+export const H1 = createText('h1', { ...heading, maxFontSizeMultiplier: 1.5 });
+export const H2 = createText('h2', { ...heading, maxFontSizeMultiplier: 1.7 });
+export const H3 = createText('h3', { ...heading, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 2.4 });
 export const H4 = createText('h4', { ...heading, acceptsStyle: true });
 export const H5 = createText('h5', { ...heading, acceptsStyle: true });
 export const H6 = createText('h6', heading);

@@ -23,11 +23,19 @@ function geocode({ address = '', key, latlng }: Partial<Record<string, string>>)
   return { results: found.map(toResult), status: found.length > 0 ? 'OK' : 'ZERO_RESULTS' };
 }
 
+/** Members write "San José", "sacramento ca" and ZIP codes with nine digits. */
+const simplify = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}|,|(?<=\d{5})-\d*$/gu, '')
+    .trim()
+    .toLowerCase();
+
 function searchLocations(query: string): LocationRow[] {
-  const start = query.trim().toLowerCase();
+  const start = simplify(query);
   return towns.flatMap(({ city, zipCode, state: stateCd, ...rest }) => {
     if (zipCode.startsWith(start)) return { ...rest, stateCd, city: zipCode };
-    return `${city}, ${stateCd}`.toLowerCase().startsWith(start) ? { ...rest, stateCd, city } : [];
+    return simplify(`${city}, ${stateCd}`).startsWith(start) ? { ...rest, stateCd, city } : [];
   });
 }
 

@@ -1,15 +1,16 @@
-import { type ComponentProps, createContext, type ReactNode, use } from 'react';
-import { Keyboard, ScrollView, View } from 'react-native';
+import { type ComponentProps, createContext, type ReactNode, use, useImperativeHandle, useRef } from 'react';
+import { Keyboard, ScrollView, type ScrollViewInstance, TextInput, View } from 'react-native';
 import {
   KeyboardAvoidingView as AvoidingView,
   KeyboardAwareScrollView as AwareScrollView,
+  type KeyboardAwareScrollViewRef,
   KeyboardController,
   KeyboardProvider as Provider,
 } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
 
 import { ScrollHoldContext, useScrollHold } from '../scrollHold';
-import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext } from './room';
+import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext, useFolding } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
 export { RoomBelowContext, useRoomBelow } from './room';
@@ -54,22 +55,36 @@ function WithoutSpacer({ children, ...props }: ComponentProps<typeof Animated.Sc
 export function KeyboardAwareScrollView({
   bottomOffset = ROOM_BELOW_FIELD,
   enabled,
+  onContentSizeChange,
+  ref,
   ...props
 }: KeyboardAwareScrollViewProps) {
+  const scroller = useRef<ScrollViewInstance & Partial<KeyboardAwareScrollViewRef>>(null);
+  useImperativeHandle<ScrollViewInstance | null, ScrollViewInstance | null>(ref, () => scroller.current, []);
+  const onHeight = useFolding(TextInput.State.currentlyFocusedInput, () =>
+    scroller.current?.assureFocusedInputVisible?.(),
+  );
   const isProvided = use(IsProvidedContext);
   const room = use(HasRoomContext) ? { mode: 'layout', ScrollViewComponent: WithoutSpacer } : {};
   const { holdProps, setHeld } = useScrollHold();
   const offset = bottomOffset + use(RoomBelowContext);
+  const scrollProps = {
+    ...props,
+    ...holdProps,
+    onContentSizeChange(width: number, height: number) {
+      onContentSizeChange?.(width, height);
+      onHeight(height);
+    },
+    ref: scroller,
+  };
   return (
     <ScrollHoldContext value={setHeld}>
       {isProvided ? (
         <AwareScrollView
-          {...({ ...props, bottomOffset: offset, enabled, ...room, ...holdProps } as ComponentProps<
-            typeof AwareScrollView
-          >)}
+          {...({ ...scrollProps, bottomOffset: offset, enabled, ...room } as ComponentProps<typeof AwareScrollView>)}
         />
       ) : (
-        <ScrollView {...props} {...holdProps} />
+        <ScrollView {...scrollProps} />
       )}
     </ScrollHoldContext>
   );

@@ -2,7 +2,7 @@ import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, 
 import { type HostInstance, Keyboard, ScrollView, type ScrollViewInstance, View } from 'react-native';
 
 import { keyboard } from '../browser/keyboard';
-import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext } from './room';
+import { HasRoomContext, ROOM_BELOW_FIELD, RoomBelowContext, useFolding } from './room';
 import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
 export { RoomBelowContext, useRoomBelow } from './room';
@@ -32,6 +32,7 @@ export function KeyboardAwareScrollView({
   bottomOffset = ROOM_BELOW_FIELD,
   contentContainerStyle,
   enabled = true,
+  onContentSizeChange,
   ref,
   ...props
 }: KeyboardAwareScrollViewProps) {
@@ -41,15 +42,28 @@ export function KeyboardAwareScrollView({
   const offset = bottomOffset + use(RoomBelowContext);
   const marginBottom = enabled && !use(HasRoomContext) ? keyboardHeight : 0;
 
-  const showField = useEffectEvent(() => {
+  function showField(): void {
     const node: unknown = scrollView.current;
     const field = document.activeElement;
     if (!enabled || !keyboard.getHeight() || !(node instanceof HTMLElement) || !node.contains(field)) return;
-    node.scrollTop += getOverlap(keyboard.getLineEnd(field) + offset);
-  });
+    const hidden = node.getBoundingClientRect().top - (field?.getBoundingClientRect().top ?? 0);
+    node.scrollTop += hidden > 0 ? -hidden - ROOM_BELOW_FIELD : getOverlap(keyboard.getLineEnd(field) + offset);
+  }
+  const onHeight = useFolding(() => document.activeElement, showField);
+  const onKeyboard = useEffectEvent(showField);
   // By then every view has made room.
-  useEffect(() => keyboard.onChange(() => requestAnimationFrame(() => showField())), []);
+  useEffect(() => keyboard.onChange(() => requestAnimationFrame(() => onKeyboard())), []);
 
   const room = marginBottom > 0 && { marginBottom };
-  return <ScrollView {...props} contentContainerStyle={[contentContainerStyle, room]} ref={scrollView} />;
+  return (
+    <ScrollView
+      {...props}
+      contentContainerStyle={[contentContainerStyle, room]}
+      onContentSizeChange={(width, height) => {
+        onContentSizeChange?.(width, height);
+        onHeight(height);
+      }}
+      ref={scrollView}
+    />
+  );
 }

@@ -1,4 +1,4 @@
-import { createContext, useState } from 'react';
+import { createContext, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { useInsets } from '../safeArea';
@@ -19,5 +19,18 @@ export function useRoomBelow(hasFooter: boolean) {
   return {
     onFooterLayout: ({ nativeEvent }: LayoutChangeEvent) => setFooterHeight(nativeEvent.layout.height),
     roomBelow: bottom + (hasFooter ? footerHeight : 0),
+  };
+}
+
+/**
+ * Calls `showField` once the move of the cursor has folded something above it away, such as the rules of the field before:
+ * the new field has then moved up, perhaps out of sight. Gives what takes each height of the content.
+ */
+export function useFolding(getField: () => unknown, showField: () => void) {
+  const latest = useRef<{ field?: unknown; height: number }>({ height: 0 });
+  return (height: number) => {
+    const [before, field] = [latest.current, getField()];
+    latest.current = { field, height };
+    if (field && field !== before.field && height < before.height) showField();
   };
 }
