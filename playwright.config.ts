@@ -4,6 +4,9 @@ import { PATIENCE_MS } from './e2e/support/activity';
 import { PHONE } from './e2e/support/phone';
 import { CHROMIUM_ARGS, findChromium } from './scripts/chromium';
 
+// Also for what counts days before the first sandbox starts: on a machine in Europe the demo's children would be born a day later.
+process.env.TZ = PHONE.timezoneId;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.e2e.ts',

@@ -48,11 +48,12 @@ function findOutOfSight(): string[] {
   }
 
   /** Scrolls only what a member can scroll. */
-  function scrollUp(node: HTMLElement): void {
+  function scrollTo(node: HTMLElement): void {
     for (let parent = node.parentElement; parent; parent = parent.parentElement) {
       const isScroller = /auto|scroll/.test(getComputedStyle(parent).overflowY);
-      const end = Math.min(edge, parent.getBoundingClientRect().bottom);
-      if (isScroller) parent.scrollTop += Math.max(0, node.getBoundingClientRect().bottom - end);
+      const [box, { bottom, top }] = [parent.getBoundingClientRect(), node.getBoundingClientRect()];
+      const below = Math.max(0, bottom - Math.min(edge, box.bottom));
+      if (isScroller) parent.scrollTop += below || Math.min(0, top - box.top);
     }
   }
 
@@ -65,7 +66,7 @@ function findOutOfSight(): string[] {
       field.compareDocumentPosition(node) & Node.DOCUMENT_POSITION_FOLLOWING,
   );
   if (button) {
-    scrollUp(button);
+    scrollTo(button);
     const buttonFault = findFault(button);
     if (buttonFault) found.push(`leaves "${button.ariaLabel ?? button.innerText}" ${buttonFault}`);
   }

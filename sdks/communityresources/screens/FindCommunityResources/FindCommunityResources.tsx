@@ -72,7 +72,10 @@ export function FindCommunityResources() {
           </View>
         </View>
       </View>
-      <InputScroll contentContainerStyle={styles.content}>{renderBody()}</InputScroll>
+      {/* What another search finds begins at its top. */}
+      <InputScroll contentContainerStyle={styles.content} key={searchTerm}>
+        {renderBody()}
+      </InputScroll>
     </View>
   );
 }
