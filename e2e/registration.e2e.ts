@@ -1,6 +1,7 @@
 import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { askForTextCode, enterCode, identifyAs } from './support/recovery';
 import {
+  answerQuestions,
   enterNewPassword,
   fillAccount,
   fillCaregiver,
@@ -164,7 +165,11 @@ test('a caregiver registers for a child, and attests again at a later login', as
 
   await app.byId('auth.createAccount.username').fill('dana.warren');
   await fillAccount(app);
-  await setUpQuestions(app);
+  await app.pressId('auth.createAccount.securityQuestions');
+  await answerQuestions(app);
+  await app.back();
+  await app.pressId('auth.createAccount.securityQuestions');
+  await app.pressId('auth.registerQuestions.save');
   await app.press('Create account');
   await app.pressId('auth.caregiver.registrationSuccess.signIn');
 

@@ -1,14 +1,19 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
+import { FormStep, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
+import { useOpenForm } from '../../hooks/useOpenForm';
 import { useRegistration } from '../../hooks/useRegistration';
+import type { AnsweredQuestion } from '../../services/registration/types';
 import { REGISTRATION_TAGS } from '../../tags';
 import { securityQuestionsSchema } from './securityQuestionsSchema';
 
 const SLOTS = [0, 1, 2];
+
+const questionsStep = new FormStep<{ entries: AnsweredQuestion[] }>();
 
 /** The answers are kept until the account is created, and travel with that request. */
 export function useRegistrationSecurityQuestions() {
@@ -16,7 +21,7 @@ export function useRegistrationSecurityQuestions() {
   const { registrationData, updateRegistration } = useRegistration();
   const { data, error, loading, updater } = useApi(getSecurityQuestionsService.getSecurityQuestionsRegistration, []);
   const labels = content.register.securityQuestions;
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit } = useStepForm(questionsStep, useOpenForm(), {
     defaultValues: { entries: registrationData.securityQuestions ?? SLOTS.map(() => ({ answer: '', question: '' })) },
     mode: 'onChange',
     resolver: zodResolver(securityQuestionsSchema(labels.formErrors)),

@@ -1,13 +1,14 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 
-import { LongForm, useStepForm } from '@core/forms';
+import { useStepForm } from '@core/forms';
 import { useFocus } from '@core/hooks';
 import { Business } from '@core/models';
 
 import { useAuthContext, useAuthContextOnly } from '../../AuthContext';
 import type { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../contract';
+import { useOpenForm } from '../../hooks/useOpenForm';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
 import { identityStep } from './identityStep';
@@ -40,7 +41,7 @@ export function useValidateMemberForm({
   skipsDateOfBirth = false,
   skipsIdentifier = false,
 }: MemberFormSettings) {
-  const { content, features, metrics, navigation, state } = useAuthContext();
+  const { content, features, metrics, navigation } = useAuthContext();
   const [maySkipDateOfBirth, setIsDobValidationDisabled] = useState(true);
   const isDobValidationDisabled = skipsDateOfBirth && maySkipDateOfBirth;
   const isHcidFreeRegistration = useIsHcidFreeRegistration();
@@ -52,9 +53,7 @@ export function useValidateMemberForm({
     skipsDateOfBirth: isDobValidationDisabled,
     skipsIdentifier: skipsIdentifier || isHcidFreeRegistration,
   });
-  // An invitation opens this step by itself.
-  const [form] = useState(() => state.identityForm ?? new LongForm());
-  const { control, handleSubmit, setValue, trigger } = useStepForm(identityStep, form, {
+  const { control, handleSubmit, setValue, trigger } = useStepForm(identityStep, useOpenForm(), {
     defaultValues: { dateOfBirth: '', firstName: '', id: '', lastName: '', ...defaultValues },
     mode: 'onChange',
     resolver: zodResolver(schema),
