@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { onNotFound } from '@core/errors';
 import { type CleanUpReason, onMemberChange, watchMember } from '@core/lifecycle';
 import { Chat } from '@core/models';
 import { consoleLog, retry } from '@core/utils';
@@ -45,8 +46,10 @@ export function useLiveAgentSession({ chatbotService, content, features, setStat
       // The state forgets it at once, and a second attempt needs it too.
       const conversationId = liveAgent?.conversationId;
       const hasMemberLeft = watchMember();
-      retry({ exponential: true, maxAttempts: 4 }, async () => {
-        if (!hasMemberLeft()) await chatbotService.closeChat(LiveAgentClosureOrigin.USER, conversationId);
+      const close = () => chatbotService.closeChat(LiveAgentClosureOrigin.USER, conversationId);
+      // For two minutes: until it arrives, a representative waits for the member.
+      retry({ exponential: true, maxAttempts: 9 }, async () => {
+        if (!hasMemberLeft()) await close().catch(onNotFound(undefined));
       }).catch((error: unknown) => consoleLog.warn('Failed to properly close the session!: ', error));
     }
     setState((current) => endSession({ content, features, state: current }));
