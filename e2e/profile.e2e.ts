@@ -153,9 +153,14 @@ test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pen
 });
 
 test('an invited dependant is reminded later and approves, which opens their account', async ({ app, sandbox }) => {
+  test.slow();
   await app.signIn('dylan.brooks');
   await app.press('Remind Me Later');
   await app.sees("Tanya Brooks can't access your account until you approve.");
+  await app.press('Manage Access');
+  await expect(app.page.frameLocator('iframe').getByRole('button', { name: 'Allow', exact: true })).toBeVisible();
+  await app.back();
+  await app.doesNotSee(/can't access your account/);
 
   await app.signIn('dylan.brooks');
   await sandbox.fail({ kind: 'status', operation: 'UPDATE_FAMILY_ACCOUNT', status: 500 });

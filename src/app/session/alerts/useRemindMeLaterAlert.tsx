@@ -9,11 +9,13 @@ import { AlertBodyWithLink } from './AlertBodyWithLink';
 /** Tells a dependent who has put off the head of household's invitation where to answer it. */
 export function useRemindMeLaterAlert() {
   const { businessContext, content, navigationHandler } = useTavrinContext();
-  const { addAlert } = usePageAlert();
+  const { addAlert, clearAlerts } = usePageAlert();
   const labels = content.familyAccounts.interstitial.dependent;
 
   function onManageAccessPress() {
     businessContext.metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK);
+    // It may be answered there.
+    clearAlerts();
     navigationHandler.linkTo({ action: AppUrl.MANAGE_ACCESS });
   }
 
