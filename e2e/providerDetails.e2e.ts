@@ -122,6 +122,7 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await app.pressId('addReview.send');
   await app.sees(/could not be sent/);
   await sandbox.heal();
+  await sandbox.fail({ kind: 'lost', operation: 'ADD_CARE_PROVIDER_REVIEW', times: 1 });
   await app.pressId('addReview.send');
   await app.pressId('addReview.done');
 

@@ -147,6 +147,7 @@ const activityBody = z.object({ actionPlanId: z.string(), activityId: z.string()
 
 function startPlan(call: Call): void {
   const plan = planOf(call, call.params.actionPlanId);
+  if (plan.status === PlanStatus.Active) return;
   const plans = plansOf(call.person);
   for (const [id, other] of plans) if (other.status === PlanStatus.Active) plans.set(id, untouched());
   Object.assign(plan, untouched(), { startedAt: timeFromNow(0), status: PlanStatus.Active });
@@ -160,7 +161,8 @@ function leavePlan(call: Call): void {
 
 function registerActivity(call: Call) {
   const { actionPlanId, activityId } = call.parse(activityBody);
-  Object.assign(planOf(call, actionPlanId), { activityId, activityStartedAt: timeFromNow(-1) });
+  const plan = planOf(call, actionPlanId);
+  if (plan.activityId !== activityId) Object.assign(plan, { activityId, activityStartedAt: timeFromNow(-1) });
   return { isSuccess: true };
 }
 

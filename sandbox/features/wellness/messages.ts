@@ -52,7 +52,9 @@ export const wellnessMessages: SandboxFeature = {
   operations: {
     memberMessageFeedbackControllerMemberMessageEventPublisher(call) {
       const { messageId, statusCode } = call.parse(z.object({ messageId: z.string(), statusCode: z.string() }));
-      answersOf(call.person).set(messageId, { status: statusCode, time: timeFromNow(0) });
+      const answers = answersOf(call.person);
+      if (answers.get(messageId)?.status !== statusCode)
+        answers.set(messageId, { status: statusCode, time: timeFromNow(0) });
     },
   },
 };

@@ -1,5 +1,5 @@
-import type { PreventiveCareGuide } from '@core/models';
-import { AbstractService, refreshAfter } from '@core/service';
+import { PreventiveCareGuide } from '@core/models';
+import { AbstractService, refreshAfter, settleWrite } from '@core/service';
 
 import { PreventiveCareCareProviderAdapter, PreventiveCareMarkAsDoneAdapter, PreventiveCaresAdapter } from './adapters';
 import {
@@ -29,6 +29,15 @@ export class PreventiveCareGuideService extends AbstractService {
     const adapter = this.preventiveCareMarkAsDoneAdapter;
     const body = adapter.transformRequest({ code, mcid: this.mbrUid });
     const write = () => this.serviceProvider.callService(UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, body);
-    return adapter.transformResponse(await refreshAfter(write, this.getPreventiveCares));
+    const find = async () => {
+      const services = await this.getPreventiveCares();
+      const isDone = services.some(
+        (service) => service.code === code && service.serviceStatusCode === PreventiveCareGuide.ServiceStatusCode.DONE,
+      );
+      return isDone && { data: { markPreventiveCareAsDone: 'success' } };
+    };
+    const sent = [UPDATE_PREVENTIVE_CARE_MARK_AS_DONE, code];
+    const answer = await refreshAfter(() => settleWrite(write, { find, sent }), this.getPreventiveCares);
+    return adapter.transformResponse(answer);
   }
 }

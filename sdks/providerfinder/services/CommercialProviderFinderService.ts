@@ -1,7 +1,14 @@
 import { argumentsKey, MappedCache } from '@core/cache';
 import { isOfEnumType, ProviderFinder } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
-import { AbstractService, type Read, refreshAfter, type ServiceEndpoint, settleWrite } from '@core/service';
+import {
+  AbstractService,
+  type Read,
+  refreshAfter,
+  type ServiceEndpoint,
+  settleAddition,
+  settleWrite,
+} from '@core/service';
 
 import { ProviderFinderFeatures } from '../contract';
 import * as Booking from './adapters/booking';
@@ -21,7 +28,15 @@ import { UserActionStatus } from './enums';
 import { ValidatePcpError } from './errors';
 import type { ProviderFinderService } from './ProviderFinderService';
 import type { ProviderFinderServiceContext } from './ProviderFinderServiceContext';
-import type { Appointment, PcpChangeRequest, ProviderDetailsRequest, ProviderRatingRequest, Timeslot } from './types';
+import type {
+  AddReviewRequest,
+  AddReviewResult,
+  Appointment,
+  PcpChangeRequest,
+  ProviderDetailsRequest,
+  ProviderRatingRequest,
+  Timeslot,
+} from './types';
 import type { CodeListResponse, CodeName } from './wire';
 
 const { AppointmentStatus } = ProviderFinder;
@@ -195,8 +210,26 @@ export class CommercialProviderFinderService
   );
   providerCostDetail = this.send(endpoints.GET_CARE_COST_DETAIL, Costs.CommercialProviderCostInfoAdapter);
 
+  private readonly sendReview = this.send(
+    endpoints.ADD_CARE_PROVIDER_REVIEW,
+    Reviews.CommercialProviderAddReviewAdapter,
+  );
+  private readonly readReviews = this.send(
+    endpoints.GET_CARE_PROVIDER_REVIEWS,
+    Reviews.CommercialProviderReviewAdapter,
+  );
   addProviderReview = this.refreshing(
-    this.send(endpoints.ADD_CARE_PROVIDER_REVIEW, Reviews.CommercialProviderAddReviewAdapter),
+    (request: AddReviewRequest) => {
+      const { formData, ...provider } = request;
+      return settleAddition<AddReviewResult>(() => this.sendReview(request), {
+        listIds: async () => {
+          const answer = await this.readReviews({ providers: [provider] });
+          return answer.flatMap(({ reviews }) => reviews.map(({ reviewId }) => String(reviewId)));
+        },
+        sent: [endpoints.ADD_CARE_PROVIDER_REVIEW, provider, formData],
+        toAnswer: (reviewId) => ({ reviewId, success: true }),
+      });
+    },
     () => [...this.reviewsCaches, this.getProviderRating, this.getProviderReviews],
   );
   getProviderRating = this.keepReviews(
@@ -206,9 +239,7 @@ export class CommercialProviderFinderService
     endpoints.GET_CARE_REVIEW_QUESTIONS,
     Reviews.CommercialProviderReviewQuestionAdapter,
   );
-  getProviderReviews = this.keepReviews(
-    this.send(endpoints.GET_CARE_PROVIDER_REVIEWS, Reviews.CommercialProviderReviewAdapter),
-  );
+  getProviderReviews = this.keepReviews(this.readReviews);
   getRateProviderSSO = this.send(endpoints.GET_CARE_RATE_PROVIDER_SSO);
   getReviewPermissions = this.send(endpoints.GET_CARE_REVIEW_PERMISSIONS);
   resetProviderReviewsCache = () => {

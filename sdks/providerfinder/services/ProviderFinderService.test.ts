@@ -37,7 +37,7 @@ async function bodyOf(
 ) {
   const { calls, service } = build({ [key]: answer as object });
   await ask(service);
-  return calls[0]?.body;
+  return calls.find((call) => call.key === key)?.body;
 }
 
 const answerOf = (providers: Partial<WireProvider>[]) => ({

@@ -100,7 +100,7 @@ export function AddReview() {
           <Link label={content.viewTerms} onPress={review.onTermsPress} testID={testId`viewTerms`} />
         </View>
       )}
-      {review.hasFailed && <InlineAlert type="error">{content.failed}</InlineAlert>}
+      {review.failure && <InlineAlert type="error">{content[review.failure]}</InlineAlert>}
       <RepresentativeNotice />
       <Button
         disabled={!review.canSend}

@@ -5,6 +5,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { useAction } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
 import { useAsyncResourceWhen } from '@core/sdk';
+import { UnsettledWriteError } from '@core/service';
 
 import { useReviewPermissions } from '../../hooks/useReviewPermissions';
 import { type ProviderFinderParamList, Screen } from '../../navigation/routes';
@@ -66,13 +67,15 @@ export function useAddReview() {
     setIsSent(true);
   });
 
+  const outcome = sending.error instanceof UnsettledWriteError ? 'unsettled' : 'failed';
+  const failure: typeof outcome | undefined = sending.error === undefined ? undefined : outcome;
   return {
     ...context,
     answers,
     canReview,
     canSend: canSend(questions, answers) && (!mustAcceptTerms || hasAcceptedTerms) && !state.memberContext.emulation,
     hasAcceptedTerms,
-    hasFailed: sending.error !== undefined,
+    failure,
     isDirty: formState.isDirty && !isSent,
     isSending: sending.loading,
     isSent,
