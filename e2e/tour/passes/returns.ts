@@ -91,8 +91,9 @@ export class Returner {
     const sent = new Map<string, string[]>();
     for (const { body, isRead, operations } of (await walker.sandbox.requests()).slice(signInRequests)) {
       const operation = operations.join();
-      // A log entry tells when and where it was written.
-      if (!isRead && body && operation !== 'LOG') sent.set(operation, [...(sent.get(operation) ?? []), toText(body)]);
+      // A log entry tells when and where it was written, and each login has codes of its own.
+      if (!isRead && body && !/^(LOG|\w+_LOGIN)$/.test(operation))
+        sent.set(operation, [...(sent.get(operation) ?? []), toText(body)]);
     }
     return sent;
   }
