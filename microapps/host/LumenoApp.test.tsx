@@ -130,7 +130,7 @@ test('a document is saved and opened, after a failure that says so', async () =>
   await press('Download');
   expect(await screen.findByText('We couldn’t save your document')).toBeVisible();
 
-  await answer(DOCUMENT, { file: 'AA==', name: '../../Statement 1/2.pdf', type: 'application/pdf' });
+  await answer(DOCUMENT, { file: btoa('%PDF-1.7'), name: '../../Statement 1/2.pdf', type: 'application/pdf' });
   await press('Download');
   await waitFor(() => expect(vendorCalls('files', 'open')).toHaveLength(1));
   expect([...fakeDevice.files.keys()]).toEqual([expect.stringMatching(/^\/downloads\/\d+\/Statement 1_2.pdf$/)]);

@@ -25,7 +25,7 @@ beforeEach(() => void jest.spyOn(Image, 'getSize').mockImplementation(async (_ur
 afterEach(() => jest.restoreAllMocks());
 
 test('a list of the wrong shape fails, and trying again reaches the back end', async () => {
-  const answers: CannedAnswers = { LIST_ID_CARDS: {} };
+  const answers: CannedAnswers = { LIST_ID_CARDS: { contracts: {} } };
   await open([], answers);
   await screen.findByLabelText('Try again');
   Object.assign(answers, listOf({ idCards: [{ idCardUid: '1', levelOfCards: ' SS ' }] }));
