@@ -12,6 +12,9 @@ export { expect };
 
 const LOCAL_URL = /^(https?:\/\/127\.0\.0\.1[:/]|data:|blob:|about:|chrome(-extension)?:)/;
 
+/** On a busy machine the sandbox alone may need over a minute. */
+const START_TIMEOUT = 180_000;
+
 interface WorkerFixtures {
   phone: BrowserContext;
   sandbox: Sandbox;
@@ -32,7 +35,7 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
       await use(sandbox);
       sandbox.stop();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: START_TIMEOUT },
   ],
 
   phone: [
@@ -41,7 +44,7 @@ export const test = base.extend<{ app: App; guard: void }, WorkerFixtures>({
       await use(phone.context);
       await phone.close();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: START_TIMEOUT },
   ],
 
   context: async ({ phone, sandbox }, use) => {
