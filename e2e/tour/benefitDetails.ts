@@ -36,7 +36,7 @@ const secondCoverage = (code: string) => async (app: App) => {
 };
 
 const BROWSER_BAR: Exception = {
-  finding: /^(Assistance|Partner) site: cut off: "(Employer select|Portal para miembros|127\.0\.0\.1:\d+)"/,
+  finding: /^(Assistance|Partner) site: cut off: "(Employer select|Sus beneficios con nuestro socio|127\.0\.0\.1:\d+)"/,
   pass: 'narrow',
   reason: 'Like any browser’s, the bar gives a page’s title and its host one line each.',
 };
