@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, use, useCallback, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useHasLargeText } from '../../hooks/useHasLargeText';
+import { spacing } from '../../theming/metrics';
 
 interface OfferedFooter {
   footer: ReactNode;
@@ -21,7 +23,7 @@ export function useFixedFooter(footer: ReactNode) {
     return () => setTakers((count) => count - 1);
   }, []);
   const hasLargeText = useHasLargeText();
-  const offer = hasLargeText && footer ? { footer, take } : undefined;
+  const offer = hasLargeText && footer ? { footer: <View style={layout.footer}>{footer}</View>, take } : undefined;
   return { fixedFooter: offer && takers > 0 ? null : footer, offer };
 }
 
@@ -31,3 +33,5 @@ export function useOfferedFooter(): ReactNode {
   useLayoutEffect(() => take?.(), [take]);
   return footer;
 }
+
+const layout = StyleSheet.create({ footer: { marginTop: spacing.u20 } });
