@@ -24,8 +24,7 @@ export function FormScreen({ children, footer, heading, headingRef, isLoading, s
 
   return (
     <View style={styles.container} testID={testID}>
-      {renderAlerts()}
-      <InputScroll contentContainerStyle={styles.content}>
+      <InputScroll contentContainerStyle={styles.content} pinned={renderAlerts()}>
         <Text ref={headingRef} h1 role="heading" testID={`${testID}.heading`}>
           {heading}
         </Text>

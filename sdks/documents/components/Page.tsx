@@ -19,9 +19,12 @@ export function Page({ children, downloadError, header }: PageProps) {
   const { styles } = useDocumentsContext('page');
   return (
     <View style={styles.container}>
-      {downloadError?.isShown && <DownloadFileError onDismiss={downloadError.dismiss} />}
-      {header}
-      <InputScroll contentContainerStyle={styles.content}>{children}</InputScroll>
+      <InputScroll
+        contentContainerStyle={styles.content}
+        pinned={[downloadError?.isShown && <DownloadFileError key="error" onDismiss={downloadError.dismiss} />, header]}
+      >
+        {children}
+      </InputScroll>
     </View>
   );
 }

@@ -5,14 +5,14 @@ import { ScrollView, usePageAlert } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
 
-/** The body of a screen. Its alerts stay in view while the rest scrolls. */
+/** The body of a screen, with its alerts. */
 export function Page({ alerts, children }: { alerts?: ReactNode; children: ReactNode }) {
   const styles = useIDCardContext().styles.idCard;
   return (
     <View style={styles.screen}>
-      {usePageAlert().renderAlerts()}
-      {alerts}
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={styles.content} pinned={[usePageAlert().renderAlerts(), alerts]}>
+        {children}
+      </ScrollView>
     </View>
   );
 }

@@ -23,8 +23,7 @@ export const AccountRecovery = withPageAlert(function AccountRecovery() {
   }
   return (
     <View style={sheets.formScreen.container}>
-      {renderAlerts()}
-      <ScrollView contentContainerStyle={sheets.formScreen.content}>
+      <ScrollView contentContainerStyle={sheets.formScreen.content} pinned={renderAlerts()}>
         <View style={styles.main}>
           <View aria-hidden style={styles.logo} testID="accountRecovery.appLogo">
             <Svg height="100%" viewBox="0 0 100 100" width="100%">

@@ -13,8 +13,7 @@ export const LoginTermsOfUse = withPageAlert(function LoginTermsOfUse() {
   return (
     <InterruptedLogin>
       <View style={styles.container}>
-        {renderAlerts()}
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content} pinned={renderAlerts()}>
           {getIllustration(AuthIllustrationAsset.ENCIRCLED_HEART, { style: styles.illustration })}
           <Text h2 role="heading" style={styles.centered}>
             {labels.heading}

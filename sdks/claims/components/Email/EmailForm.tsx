@@ -30,8 +30,7 @@ export function EmailForm({ alerts, content, form, intro, label, onCancelPress, 
 
   return (
     <View style={styles.container}>
-      {alerts}
-      <InputScroll>
+      <InputScroll pinned={alerts}>
         {intro ? <Text style={styles.subHeader}>{intro}</Text> : null}
         <Field
           errorMessage={fieldState.isTouched ? fieldState.error?.message : undefined}

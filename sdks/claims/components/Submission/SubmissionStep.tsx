@@ -71,8 +71,11 @@ export function SubmissionStep({ buttons = [], cancel, children, error, ...heade
   return (
     <View style={sheet.container}>
       <UnsavedClaim />
-      {error ? <PageAlert {...error} type="error" /> : null}
-      <InputScroll contentContainerStyle={sheet.content} tabIndex={0}>
+      <InputScroll
+        contentContainerStyle={sheet.content}
+        pinned={error && <PageAlert {...error} type="error" />}
+        tabIndex={0}
+      >
         <StepHeader {...header} />
         {children}
         <View style={sheet.buttonContainer}>

@@ -11,8 +11,10 @@ export function HeadOfHouseHold() {
 
   return (
     <>
-      {outcomeAlert && <PageAlert {...outcomeAlert} />}
-      <ScrollView testID="interstitialScreens.familyLink.headOfHousehold">
+      <ScrollView
+        pinned={outcomeAlert && <PageAlert {...outcomeAlert} />}
+        testID="interstitialScreens.familyLink.headOfHousehold"
+      >
         <Text h1 role="heading">
           {content.title}
         </Text>

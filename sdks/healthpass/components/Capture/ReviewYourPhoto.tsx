@@ -25,10 +25,19 @@ export function ReviewYourPhoto({ onClosePress, ...review }: Review & { onCloseP
           {renderIcon(getIcon(Icon.DELETE), styles.closeIcon)}
         </Touchable>
       </View>
-      {status === 'uploadFailed' && (
-        <PageAlert body={content.uploadErrorBody} onDismiss={onDismiss} title={content.uploadErrorTitle} type="error" />
-      )}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        pinned={
+          status === 'uploadFailed' && (
+            <PageAlert
+              body={content.uploadErrorBody}
+              onDismiss={onDismiss}
+              title={content.uploadErrorTitle}
+              type="error"
+            />
+          )
+        }
+      >
         <Image
           accessible
           aria-label={vaccineCardImage[sideOf(review.cardFace)].photo}

@@ -29,15 +29,20 @@ export function EditHealthPass() {
   return (
     <View style={page.screen}>
       {capturePhotoFlowEnabled && <CapturePhotoFlow ref={capturePhotoFlowRef} />}
-      {hasError && (
-        <PageAlert
-          body={isToggleDetailsError ? content.errorAlertBody : content.fetchDetailsErrorBody}
-          onDismiss={onErrorClosePress}
-          title={isToggleDetailsError ? content.errorAlertTitle : content.fetchDetailsErrorTitle}
-          type="error"
-        />
-      )}
-      <ScrollView alwaysBounceVertical={false} contentContainerStyle={page.content}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={page.content}
+        pinned={
+          hasError && (
+            <PageAlert
+              body={isToggleDetailsError ? content.errorAlertBody : content.fetchDetailsErrorBody}
+              onDismiss={onErrorClosePress}
+              title={isToggleDetailsError ? content.errorAlertTitle : content.fetchDetailsErrorTitle}
+              type="error"
+            />
+          )
+        }
+      >
         {hasVaccineData && (
           <View style={styles.toggleRow}>
             <Text style={styles.toggleLabel}>{content.hideHealthPass}</Text>

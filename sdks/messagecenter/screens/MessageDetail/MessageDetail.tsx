@@ -55,8 +55,10 @@ export function MessageDetail() {
   );
   return (
     <View style={styles.page.container}>
-      {reply === 'sent' && <PageAlert onDismiss={onReplyClose} title={content.replySent} type="success" />}
-      <InputScroll ref={scrollView}>
+      <InputScroll
+        pinned={reply === 'sent' && <PageAlert onDismiss={onReplyClose} title={content.replySent} type="success" />}
+        ref={scrollView}
+      >
         <Text h2 role="heading">
           {details.subject}
         </Text>

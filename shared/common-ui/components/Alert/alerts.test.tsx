@@ -1,4 +1,5 @@
-import { render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import {
   Button,
@@ -9,6 +10,8 @@ import {
   Link,
   makeStyles,
   NetInfoContext,
+  PageAlert,
+  ScrollView,
   Text,
   usePageAlert,
   withPageAlert,
@@ -54,6 +57,23 @@ test('page alerts queue newest first without repeats, are logged, and can be dis
   expect(screen.getByRole('status')).toHaveTextContent(/Not yet/);
   await userEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  [1, false],
+  [2, true],
+])('with text %d times as large, an alert scrolls with its page: %s', async (fontScale, scrolls) => {
+  const window = Dimensions.get('window');
+  Dimensions.set({ screen: window, window: { ...window, fontScale } });
+  await render(
+    <ComponentsContext value={base}>
+      <ScrollView pinned={<PageAlert title="Not saved" type="error" />} />
+    </ComponentsContext>,
+  );
+  const ancestors = [];
+  for (let node = screen.getByRole('alert').parent; node; node = node.parent) ancestors.push(node.type);
+  expect(ancestors.includes('RCTScrollView')).toBe(scrolls);
+  await act(() => Dimensions.set({ screen: window, window }));
 });
 
 test.each([

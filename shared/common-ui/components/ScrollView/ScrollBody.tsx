@@ -1,4 +1,13 @@
-import { type ComponentRef, type ComponentType, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Children,
+  type ComponentRef,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import type {
   NativeScrollEvent,
   NativeSyntheticEvent,
@@ -9,7 +18,9 @@ import type {
 import type { KeyboardAwareScrollViewProps } from '@platform/keyboard';
 import { ScrollHoldContext, useScrollHold } from '@platform/scrollHold';
 
+import { useHasLargeText } from '../../hooks/useHasLargeText';
 import type { StyleOverrides } from '../../theming/makeStyles';
+import { PinnedContent } from './PinnedContent';
 import {
   ScrollContext,
   ScrollFollowersContext,
@@ -23,6 +34,8 @@ import { OfferedFooterContext, useOfferedFooter } from './ScrollingFooter';
 export type ScrollViewHandle = ComponentRef<typeof ScrollView>;
 
 export interface ScrollViewProps extends NativeScrollViewProps {
+  /** Alerts and the like above the page, in view while it scrolls. Large text would leave it no room, so there they scroll along. */
+  pinned?: ReactNode;
   ref?: Ref<ScrollViewHandle>;
   styles?: StyleOverrides<'scrollView'>;
 }
@@ -37,6 +50,7 @@ export function ScrollBody({
   children,
   contentContainerStyle,
   onScroll,
+  pinned,
   ref,
   style,
   styles,
@@ -48,6 +62,7 @@ export function ScrollBody({
   const { holdProps, setHeld } = useScrollHold();
   const { isLong, measureProps } = usePageLength(props);
   const footer = useOfferedFooter();
+  const hasLargeText = useHasLargeText();
   const [followers] = useState(() => new Set<() => void>());
 
   function handleScroll(event: NativeSyntheticEvent<NativeScrollEvent>): void {
@@ -56,31 +71,35 @@ export function ScrollBody({
   }
 
   return (
-    <ScrollContext value={padding}>
-      <ScrollHandleContext value={scrollView}>
-        <ScrollFollowersContext value={followers}>
-          <ScrollLengthContext value={isLong}>
-            <ScrollHoldContext value={setHeld}>
-              <Scroller
-                keyboardShouldPersistTaps="handled"
-                scrollEventThrottle={16}
-                // A page of text alone must still scroll by keyboard.
-                tabIndex={0}
-                {...props}
-                {...holdProps}
-                {...measureProps}
-                ref={scrollView}
-                contentContainerStyle={contentContainer}
-                onScroll={handleScroll}
-                style={[container, style]}
-              >
-                <OfferedFooterContext value={undefined}>{children}</OfferedFooterContext>
-                {footer}
-              </Scroller>
-            </ScrollHoldContext>
-          </ScrollLengthContext>
-        </ScrollFollowersContext>
-      </ScrollHandleContext>
-    </ScrollContext>
+    <>
+      {hasLargeText ? null : Children.toArray(pinned)}
+      <ScrollContext value={padding}>
+        <ScrollHandleContext value={scrollView}>
+          <ScrollFollowersContext value={followers}>
+            <ScrollLengthContext value={isLong}>
+              <ScrollHoldContext value={setHeld}>
+                <Scroller
+                  keyboardShouldPersistTaps="handled"
+                  scrollEventThrottle={16}
+                  // A page of text alone must still scroll by keyboard.
+                  tabIndex={0}
+                  {...props}
+                  {...holdProps}
+                  {...measureProps}
+                  ref={scrollView}
+                  contentContainerStyle={contentContainer}
+                  onScroll={handleScroll}
+                  style={[container, style]}
+                >
+                  {hasLargeText ? <PinnedContent>{pinned}</PinnedContent> : null}
+                  <OfferedFooterContext value={undefined}>{children}</OfferedFooterContext>
+                  {footer}
+                </Scroller>
+              </ScrollHoldContext>
+            </ScrollLengthContext>
+          </ScrollFollowersContext>
+        </ScrollHandleContext>
+      </ScrollContext>
+    </>
   );
 }
