@@ -117,7 +117,6 @@ for (const { operation, start } of [
     await identifyAs(app, 'Asha');
     await app.sees('We can’t connect');
     await app.press('Try again');
-    await app.pressId('auth.validateMemberInfo.continue');
     await expect(app.byId('auth.errorPopup').or(app.byId('auth.twoFactorChallenge'))).toBeVisible();
     await app.doesNotSee('We can’t connect');
   });

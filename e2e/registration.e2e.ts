@@ -92,7 +92,6 @@ test('an activation code registers a member, and a name is taken when its check 
   await app.sees('We can’t connect');
   await sandbox.heal();
   await app.press('Try again');
-  await app.press('Create account');
   await app.sees('Your account is ready');
   expect(await sandbox.requests('OKTA_CREATE_DIGITAL_ACCOUNT')).toMatchObject([
     { body: { isPaperlessPreference: true, memberId: 'WELCOME3846', username: 'priya.raman' } },

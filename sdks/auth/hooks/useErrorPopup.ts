@@ -18,23 +18,22 @@ export function useErrorPopup() {
     setPopupParams({ ...initialPopupParams, ...closing, ...params, isVisible: true });
   }
 
-  /** Nobody has looked at what the member has sent, so it is not blamed. `retry` is for what they can't send again. */
-  function openConnectionFailure(retry?: () => void) {
+  /**
+   * Nobody has looked at what the member has sent, so it is not blamed. Where no form stands behind the popup, closing
+   * it leads to the login screen.
+   */
+  function openConnectionFailure(retry: () => void, { hasForm = true } = {}) {
     const { back, failures, tryAgain } = content.oktaLoginInterstitial;
     const leave = () => {
       close();
       navigation.popTo(Screen.LOGIN);
     };
-    const ways = retry && {
-      onClosePress: leave,
-      onPrimaryPress() {
-        close();
-        retry();
-      },
-      onSecondaryPress: leave,
-      secondaryButton: back,
+    const onPrimaryPress = () => {
+      close();
+      retry();
     };
-    open({ ...failures.connection, primaryButton: tryAgain, ...ways });
+    const wayOut = !hasForm && { onClosePress: leave, onSecondaryPress: leave, secondaryButton: back };
+    open({ ...failures.connection, onPrimaryPress, primaryButton: tryAgain, ...wayOut });
   }
 
   return { close, open, openConnectionFailure, popupParams };

@@ -16,11 +16,11 @@ interface ActionState {
  *     <Button loading={save.loading} onPress={() => void save.run(address)} title={content.save} />
  *
  * A second press can arrive before its button is drawn as busy, and is dropped. `run` never rejects, and tells whether
- * the action went through.
+ * the action went through. `onFailure` can offer to run it once more.
  */
 export function useAction<A extends unknown[]>(
   action: (...args: A) => Promise<unknown>,
-  onFailure?: (error: unknown) => void,
+  onFailure?: (error: unknown, retry: () => void) => void,
 ) {
   const [state, setState] = useState<ActionState>({ loading: false });
   const isRunning = useRef(false);
@@ -35,7 +35,7 @@ export function useAction<A extends unknown[]>(
       return true;
     } catch (error) {
       setState({ error: error ?? new Error('Failed without a reason'), loading: false });
-      onFailure?.(error);
+      onFailure?.(error, () => void run(...args));
       return false;
     } finally {
       isRunning.current = false;

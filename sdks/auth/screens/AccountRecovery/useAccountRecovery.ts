@@ -34,7 +34,7 @@ function useResetLink() {
         { accountRecoveryFlow: AccountRecoveryOptions.FORGOT_PASSWORD },
       );
     } catch (error) {
-      if (isConnectionError(error)) return openConnectionFailure(() => setTries(tries + 1));
+      if (isConnectionError(error)) return openConnectionFailure(() => setTries(tries + 1), { hasForm: false });
       logger.warn('The reset link was refused', { error });
       addError(content.accountRecovery.linkError);
     }

@@ -48,9 +48,9 @@ export function useSearchFailure() {
     return undefined;
   }
 
-  function showFailure(error: unknown) {
+  function showFailure(error: unknown, retry: () => void) {
     metrics.trackState(ACCOUNT_RECOVERY_TAGS.STATES.ERROR_MODAL);
-    if (isConnectionError(error)) return openConnectionFailure();
+    if (isConnectionError(error)) return openConnectionFailure(retry);
     if (error instanceof AccountRecoveryMemberNotFoundError && features.isEnabled(AuthFeatures.GENERIC_AUTH_ERROR)) {
       return addError({
         ...errors.medicaidErrorBanner,

@@ -86,6 +86,8 @@ export function useCreateAccount() {
     setState({ registration: initialRegistrationState, twoFactorAuthentication: {} });
   }
 
+  const submit = () => void form.handleSubmit(onSubmitPress)();
+
   async function onSubmitPress(values: CreateAccountValues) {
     const { password, username } = values;
     // The name may be taken by the account that this very form has created.
@@ -96,7 +98,7 @@ export function useCreateAccount() {
     try {
       if (isOkta && isNew) await registrationService.validateDigitalAccount({ memberInformation, password, username });
     } catch (error) {
-      return isConnectionError(error) ? openConnectionFailure() : setError(errors.accountValidate);
+      return isConnectionError(error) ? openConnectionFailure(submit) : setError(errors.accountValidate);
     }
     try {
       await repeater.run(username, () => (isOkta ? createAccountOkta : createAccount)(values));
@@ -122,7 +124,7 @@ export function useCreateAccount() {
     onRegisterPress() {
       if (form.formState.isSubmitting) return;
       Keyboard.dismiss();
-      void form.handleSubmit(onSubmitPress)();
+      submit();
     },
     popupParams,
   };

@@ -69,7 +69,7 @@ export function useIdentityVerification() {
       await (memberInfo.brandCode ? verify : tellNamesakesApart)(selectedIdentity, identity);
     } catch (error) {
       if (error instanceof ValidateMemberInfoMemberNotFoundError) addError(labels.mismatch);
-      else showFailure(error, { ...memberInfo, id: '' });
+      else showFailure(error, { ...memberInfo, id: '' }, () => void submit());
     }
   });
 

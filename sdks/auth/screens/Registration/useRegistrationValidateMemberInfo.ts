@@ -75,7 +75,7 @@ export function useRegistrationValidateMemberInfo(): ValidateMemberInfoModel {
       } else if (isUnidentified && error instanceof ValidateMemberInfoMultipleMembersFoundError) {
         handleSuccess({ multifactorAction: Auth.MultifactorAction.CONTINUE, otpOptions: [] });
       } else {
-        showFailure(error, values);
+        showFailure(error, values, () => void onSubmitPress(values, isDobOff, setIsDobOff));
       }
     }
     setIsValidating(false);

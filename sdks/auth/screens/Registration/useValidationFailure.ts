@@ -78,8 +78,8 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
     setWasNotFound(true);
   }
 
-  function showFailure(error: unknown, values: MemberFormValues) {
-    if (isConnectionError(error)) return openConnectionFailure();
+  function showFailure(error: unknown, values: MemberFormValues, retry: () => void) {
+    if (isConnectionError(error)) return openConnectionFailure(retry);
     if (error instanceof ValidateMemberInfoActivationCodeExpiredError) return open(errors.activationCodeExpiredError);
     if (error instanceof ValidateMemberInfoAlreadyRegisteredError)
       return open({ ...errors.alreadyRegisteredError, ...waysBackIn(values) });
@@ -90,7 +90,7 @@ export function useValidationFailure(kind: ValidateMemberIdOption, fromAccountRe
   }
 
   function showTokenFailure(error: unknown, retry: () => void) {
-    if (isConnectionError(error)) return openConnectionFailure(retry);
+    if (isConnectionError(error)) return openConnectionFailure(retry, { hasForm: false });
     const { alreadyRegisteredError, invalidToken, tokenExpired } = errors.tokenErrors;
     if (error instanceof ValidateHcidBypassTokenAlreadyUsedError)
       return open({ ...alreadyRegisteredError, ...waysBackIn() });
