@@ -466,13 +466,16 @@ test('a feature that crashes is logged, leaves the rest of the app standing and 
   logged.mockRestore();
 });
 
-test("a feature's error does not replace the popup of an expired session", async () => {
+test.each([
+  ['an expired session', 'sessionExpired', 'We logged you out'],
+  ['a phone that lets no file be saved', 'noStorage', 'Open Settings'],
+] as const)("a feature's error does not replace the popup of %s", async (_name, preset, text) => {
   await start();
   await act(() => {
-    eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionExpired' });
+    eventBus.emit(CommonModalEvent.SHOW, { preset });
     eventBus.emit(CommonModalEvent.SHOW, { preset: 'error' });
   });
-  expect(await screen.findByText('We logged you out')).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('the common modal reports a dismissal once, and none when it is hidden', async () => {

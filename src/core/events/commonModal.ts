@@ -1,4 +1,4 @@
-export type CommonModalPreset = 'error' | 'sessionExpired' | 'sessionTimeout';
+export type CommonModalPreset = 'error' | 'noStorage' | 'sessionExpired' | 'sessionTimeout';
 
 export interface CommonModalButton {
   text: string;

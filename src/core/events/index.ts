@@ -1,5 +1,10 @@
 export { BehaviorSubject, waitForValue } from './BehaviorSubject';
-export { type CommonModalConfig, type CommonModalCustomConfig, isCommonModalPresetConfig } from './commonModal';
+export {
+  type CommonModalButton,
+  type CommonModalConfig,
+  type CommonModalCustomConfig,
+  isCommonModalPresetConfig,
+} from './commonModal';
 export { Emitter, type Subscription } from './Emitter';
 export { eventBus, type LogoutRequest } from './eventBus';
 export {

@@ -1,8 +1,8 @@
 import { files } from '@platform/files';
+import { permissions } from '@platform/permissions';
 import { system } from '@platform/system';
 
-import { PermissionCategories, requestAccessPermission } from '../device/permissions';
-import { showErrorModal } from '../events';
+import { CommonModalEvent, eventBus, showErrorModal } from '../events';
 import { watchMember } from '../lifecycle';
 import type { EncodingType } from '../models';
 import { consoleLog } from '../utils/consoleLog';
@@ -16,13 +16,19 @@ function warnOfDownload(error: unknown): void {
   consoleLog.warn('Error encountered trying to download android file!', error);
 }
 
+/** Up to Android 9 the downloads are a folder that all apps share. Whoever has refused it for good is not asked again. */
+async function enterDownloads(): Promise<void> {
+  const status = await permissions.request('files');
+  if (status === 'granted') return;
+  if (status === 'blocked') eventBus.emit(CommonModalEvent.SHOW, { preset: 'noStorage' });
+  throw new Error('The member keeps the app out of the downloads');
+}
+
 async function write(path: string, data: string | Blob, encoding: EncodingType): Promise<void> {
   const [content, fileEncoding] =
     typeof data === 'string' ? [data, toFileEncoding(encoding)] : [await readBlobAsBase64(data), 'base64' as const];
   if (fileEncoding === 'base64' && extensionOf(path) === 'pdf') assertPdf(content);
-  // Up to Android 9 the downloads are a folder that all apps share.
-  if (system.isAndroid && !(await requestAccessPermission(PermissionCategories.FILES)))
-    throw new Error('The member keeps the app out of the downloads');
+  if (system.isAndroid) await enterDownloads();
   await files.write(path, content, fileEncoding);
 }
 

@@ -1,5 +1,6 @@
 import { files } from '@platform/files';
 import { images } from '@platform/images';
+import { permissions } from '@platform/permissions';
 import { pickers } from '@platform/pickers';
 import { fakeDevice, vendorCalls } from '@testing/platform/device';
 
@@ -66,6 +67,19 @@ test('the other writers stay in their folders too', async () => {
   await writeFileToDocuments('../card', 'png', 'AA==', BASE64);
   await expect(androidDownloadBase64(PDF, 'pdf', BASE64, download)).resolves.toBe(true);
   expect(paths()).toEqual(['/documents/opened/card.png', expect.stringMatching(/^\/downloads\/\d+\/Form.pdf$/)]);
+});
+
+test.each([
+  ['for good is told why, and where to change it', 'blocked', 1],
+  ['this once is asked again next time', 'denied', 0],
+] as const)('whoever keeps the app out of the downloads %s', async (_name, status, expected) => {
+  jest.spyOn(permissions, 'request').mockResolvedValue(status);
+  const onModal = jest.fn();
+  const subscription = eventBus.on(CommonModalEvent.SHOW, onModal);
+  await expect(writeAndPreviewFile('Letter', 'pdf', PDF, BASE64, '')).rejects.toThrow();
+  subscription.remove();
+  expect(paths()).toEqual([]);
+  expect(onModal.mock.calls).toEqual(Array(expected).fill([{ preset: 'noStorage' }]));
 });
 
 test('a download that fails is not reported as saved', async () => {

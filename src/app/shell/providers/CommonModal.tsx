@@ -1,7 +1,9 @@
 import { useCallback, useState } from 'react';
 
+import { openAppSettings } from '@core/device';
 import {
   AuthEvent,
+  type CommonModalButton,
   type CommonModalConfig,
   type CommonModalCustomConfig,
   CommonModalEvent,
@@ -12,8 +14,13 @@ import { Popup } from '@ui';
 
 import { useTavrinContext } from '../../state';
 
-const endsSession = (config: CommonModalConfig) =>
-  isCommonModalPresetConfig(config) && config.preset === 'sessionExpired';
+const presetOf = (config: CommonModalConfig) => (isCommonModalPresetConfig(config) ? config.preset : undefined);
+
+/** What failed for a reason that the popup tells fails once more as a whole, and must not hide the reason. */
+const isKept = (shown: CommonModalConfig, next: CommonModalConfig) =>
+  presetOf(shown) === 'sessionExpired'
+    ? presetOf(next) !== 'sessionExpired'
+    : presetOf(shown) === 'noStorage' && presetOf(next) === 'error';
 
 /** The one popup that any part of the app can raise through the event bus. */
 export function CommonModal() {
@@ -26,10 +33,7 @@ export function CommonModal() {
 
   const show = useCallback(
     (next: CommonModalConfig) =>
-      setModal((modal) =>
-        // The request that found the session expired fails too. Its error must not replace the popup that signs out.
-        modal.visible && endsSession(modal.config) && !endsSession(next) ? modal : { config: next, visible: true },
-      ),
+      setModal((modal) => (modal.visible && isKept(modal.config, next) ? modal : { config: next, visible: true })),
     [],
   );
   const hide = useCallback(() => setModal((modal) => ({ ...modal, visible: false })), []);
@@ -37,8 +41,10 @@ export function CommonModal() {
   useEventBus(CommonModalEvent.HIDE, hide);
   useEventBus(AuthEvent.LOGOUT, hide);
 
-  const preset = content.commonModal[isCommonModalPresetConfig(config) ? config.preset : 'error'];
-  const { buttons = [{ text: preset.button }], message, onDismiss, testID, title }: CommonModalCustomConfig = config;
+  const preset = content.commonModal[presetOf(config) ?? 'error'];
+  const ownButtons: CommonModalButton[] = [{ text: preset.button }];
+  if ('settingsButton' in preset) ownButtons.push({ onPress: openAppSettings, text: preset.settingsButton });
+  const { buttons = ownButtons, message, onDismiss, testID, title }: CommonModalCustomConfig = config;
 
   function close(action?: () => void) {
     if (!visible) return;

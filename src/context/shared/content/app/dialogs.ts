@@ -40,6 +40,15 @@ export const dialogs = (t: Translate) => ({
       ),
       button: t('Okay', 'Aceptar'),
     },
+    noStorage: {
+      title: t('Your phone keeps us from saving files', 'Su teléfono no nos permite guardar archivos'),
+      message: t(
+        'To open your documents, allow Tavrin Health to use files and storage in your phone’s settings.',
+        'Para abrir sus documentos, permita que Tavrin Health use los archivos y el almacenamiento en la configuración de su teléfono.',
+      ),
+      button: t('Not Now', 'Ahora no'),
+      settingsButton: t('Open Settings', 'Abrir la configuración'),
+    },
     sessionExpired: {
       title: t('We logged you out', 'Hemos cerrado tu sesión'),
       message: t('Your session expired. Please sign in again.', 'Tu sesión ha expirado. Vuelve a iniciar sesión.'),
