@@ -81,6 +81,7 @@ export { Card, CardContent } from './components/Card/Card';
 export { useChildComponentContext } from './components/Card/useChildComponentContext';
 export { CardLink } from './components/CardLink/CardLink';
 export { CheckBox } from './components/CheckBox/CheckBox';
+export { CheckMark } from './components/CheckBox/CheckMark';
 export { Chip, ChipButton } from './components/Chip/Chip';
 export { Circle } from './components/Circle/Circle';
 export { CircleGraph } from './components/CircleGraph/CircleGraph';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Button, Dot, DrawerHeader, InputScroll, Link, SearchInput, Text, Touchable } from '@ui';
+import { Button, CheckMark, Dot, DrawerHeader, InputScroll, Link, SearchInput, Text, Touchable } from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { PanelSelectItem, PanelSelectModal } from '../../services/types';
@@ -13,11 +13,12 @@ interface ChoiceProps {
   isFirst: boolean;
   isLast: boolean;
   item: PanelSelectItem;
+  multi?: boolean;
   onPress: () => void;
   position: number;
 }
 
-function Choice({ isChosen, isFirst, isLast, item: { subtext, text }, onPress, position }: ChoiceProps) {
+function Choice({ isChosen, isFirst, isLast, item: { subtext, text }, multi, onPress, position }: ChoiceProps) {
   const { panelSelect: styles } = useChatbotContextOnly().styles.modals;
   return (
     <Touchable
@@ -32,7 +33,7 @@ function Choice({ isChosen, isFirst, isLast, item: { subtext, text }, onPress, p
         <Text style={styles.itemText}>{text}</Text>
         {subtext ? <Text style={styles.itemSubtext}>{subtext}</Text> : null}
       </View>
-      <Dot selected={isChosen} />
+      {multi ? <CheckMark checked={isChosen} /> : <Dot selected={isChosen} />}
     </Touchable>
   );
 }
@@ -60,6 +61,7 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
                 isFirst={index === 0}
                 isLast={index === panel.shown.length - 1}
                 item={item}
+                multi={modal.multi}
                 onPress={() => panel.onCheckboxPress(item)}
                 position={position}
               />
