@@ -4,7 +4,7 @@ import type { KindName } from './directory/kinds';
 const everyday: Partial<Record<KindName | (string & {}), string>> = {
   // Specialties and places
   cardiology:
-    'cardiologists heart hearts palpitations chest blood pressure cardiólogos cardiólogas corazón pecho palpitaciones presión',
+    'cardiologists heart hearts palpitations chest blood pressure EKG ECG electrocardiograms cardiólogos cardiólogas corazón pecho palpitaciones presión electrocardiogramas',
   chiropractor: 'chiropractors back spine neck quiroprácticos espalda columna cuello',
   counselor:
     'counselors therapists psychologists anxiety anxious stress sadness sad depression consejeros terapeutas psicólogos psicólogas ansiedad ansioso ansiosa estrés tristeza depresión',
@@ -19,9 +19,10 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
   gynecology:
     'gynecologists obstetricians OBGYN pregnancy pregnant periods birth control ginecólogos ginecólogas obstetras embarazo embarazada anticonceptivos',
   hospital: 'emergency rooms ER emergencias',
-  imaging: 'x-rays ultrasounds radiografías rayos ecografías',
+  imaging:
+    'x-rays xrays ultrasounds sonograms scans chest bones density pregnancy radiografías rayos placas ecografías ultrasonidos tórax pecho huesos embarazo',
   internal: 'internists diabetes internistas',
-  laboratory: 'blood tests labs análisis sangre',
+  laboratory: 'blood tests work labs urine análisis exámenes pruebas sangre orina',
   nurse: 'nurses enfermeros enfermeras',
   optometry: 'optometrists eyes exams glasses lenses optometristas oculistas ojos vista exámenes lentes anteojos',
   orthodontist: 'orthodontists braces ortodoncistas frenos brackets',
@@ -35,16 +36,17 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
 
   // Treatments, by code
   braces: 'braces frenos brackets',
-  cleaning: 'teeth tooth dental dientes',
+  cleaning: 'teeth tooth dental dentists dientes dentistas',
   counseling: 'therapists counseling terapeutas consejería',
   crown: 'teeth tooth dental dientes',
   extraction: 'teeth tooth wisdom pulled dientes muelas juicio',
   filling: 'cavities cavity tooth caries muelas',
-  lab: 'blood sangre',
-  mri: 'magnetic resonance magnética',
+  lab: 'blood work urine exámenes pruebas sangre orina',
+  mammogram: 'breasts screenings mamas senos',
+  mri: 'magnetic resonance CAT brain head spine back neck shoulders knees magnética TAC cerebro cabeza columna espalda cuello hombros rodillas',
   physical: 'checkups chequeos revisión',
   'physical-therapy': 'fisioterapia',
-  vaccines: 'vaccines vaccinations shots flu vacunación gripe',
+  vaccines: 'vaccines vaccinations shots flu COVID-19 vacunación gripe',
 };
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f’']/g, '');
@@ -57,7 +59,7 @@ const wordsOf = (text: string) =>
 
 const SMALL_WORDS = new Set(
   wordsOf(`a an and at care doctor dr find for have hurts i in me my near need of on pain see specialist that the to up visit want who with
-    al atención busco cerca con de del doctora dolor dra duele el en especialista la las los médico mi necesito para por que quiero tengo un una ver visita y`),
+    al atención busco cerca con contra de del doctora dolor dra duele el en especialista la las los médico mi necesito para por que quiero tengo un una ver visita y`),
 );
 
 /** Titles and small words count only where nothing else is said. */

@@ -28,6 +28,13 @@ test('the search knows everyday words, in whole and by their beginning', async (
     ['Dr. Raman', 'Priya Raman'],
     ['pharmacy near me', 'Community Pharmacy'],
     ['knee pain', 'Orthopedic Surgery'],
+    ['chest xray', 'Radiology Center'],
+    ['X-ray of my chest', 'Radiology Center'],
+    ['radiografía de tórax', 'Radiology Center'],
+    ['knee MRI', 'MRI and CT Scans'],
+    ['CAT scan', 'MRI and CT Scans'],
+    ['blood work', 'Clinical Laboratory'],
+    ['vacuna contra la gripe', 'Immunizations'],
   ] as const)
     expect([typed, await find(typed)]).toEqual([typed, expect.stringContaining(name)]);
   expect(await find('harm')).toBe('[[],[]]');
@@ -55,6 +62,8 @@ test('questions lead to fitting care, those that the app gives as examples too',
     ['Me duele la garganta', 'Family Medicine'],
     ['Me duele el pie', 'Orthopedic Surgery'],
     ['My arm hurts', 'Orthopedic Surgery'],
+    ['Chest X-ray', 'Radiology Center'],
+    ['Examen de sangre', 'Clinical Laboratory'],
   ] as const) {
     const { suggestionList } = await provider.callService(endpoints.GET_CARE_SUGGESTIONS, { query });
     expect([query, suggestionList?.[0]?.text]).toEqual([query, best]);

@@ -185,6 +185,17 @@ export function toWireProvider(call: Call, provider: DirectoryProvider, from?: P
 export const licenseOf = ({ kind, number }: DirectoryProvider) => `${kinds[kind].title}${20400 + number}`;
 export const npiOf = ({ number }: DirectoryProvider) => String(1620000000 + number * 37);
 
+function pharmacyFeaturesOf({ kind, number }: DirectoryProvider): string[] | undefined {
+  if (kinds[kind].careType !== 'PHARMACY') return undefined;
+  if (kind === 'mailPharmacy') return ['homeDelivery'];
+  return [
+    'providesFluShots',
+    'vaccinationIndicator',
+    'ninetyDayRetail',
+    number % 2 === 0 ? 'driveThru' : 'homeDelivery',
+  ];
+}
+
 export function toWireDetail(call: Call, provider: DirectoryProvider, from?: Point): WireProviderDetail {
   const { say } = call;
   const { kind, name, number, offices } = provider;
@@ -209,9 +220,7 @@ export function toWireDetail(call: Call, provider: DirectoryProvider, from?: Poi
     isRegionalProviderIndicator: kind === 'urgentCare' && place !== undefined,
     networkNoticeCodes: kind === 'hospital' ? ['100410', '100413', '100418'] : undefined,
     officeServicesCodes: traits.officeServices,
-    pharmacyFeatures: isPharmacy
-      ? ['providesFluShots', 'vaccinationIndicator', 'ninetyDayRetail', number % 2 === 0 ? 'driveThru' : 'homeDelivery']
-      : undefined,
+    pharmacyFeatures: pharmacyFeaturesOf(provider),
     pharmacyTypes: isPharmacy ? [say(...names)] : undefined,
     recognitions: recognitionsOf(provider, say),
     stateBasedServiceAreas: kind === 'mailPharmacy' ? ['CA', 'CO', 'NY', 'OH', 'TX'] : undefined,
