@@ -46,11 +46,8 @@ function visitsOf({ business, traits }: Account): Visit[] {
   return VISITS.map((visit) => ({
     ...visit,
     isOutOfNetwork: false,
-    lines: visit.lines.map((line) => ({
-      ...line,
-      allowed: visit.status === Status.DENIED ? 0 : line.allowed,
-      share: {},
-    })),
+    isWrittenOff: visit.status === Status.DENIED,
+    lines: visit.lines.map((line) => ({ ...line, share: {} })),
   }));
 }
 
@@ -166,7 +163,7 @@ export const receiveDate = ({ daysAgo, receivedOn }: DemoClaim) => receivedOn ??
 export function amountOfLine({ allowed, charge, share = {} }: Line, claim: DemoClaim): AmountDto {
   if (claim.status === Status.PENDING) return { totalChargeAmt: charge };
   // A provider outside the network gives no discount, and may bill the member for the difference.
-  const discount = claim.isOutOfNetwork ? 0 : cents(charge - allowed);
+  const discount = claim.isOutOfNetwork ? 0 : cents(charge - (claim.isWrittenOff ? 0 : allowed));
   const common = { totalChargeAmt: charge, planDiscountAmt: discount, allowedAmt: cents(charge - discount) };
   if (claim.status === Status.DENIED)
     return { ...common, paidAmt: 0, notCoveredAmt: common.allowedAmt, mbrResponsibilityAmt: common.allowedAmt };

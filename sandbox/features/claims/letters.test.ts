@@ -39,6 +39,8 @@ test('a denied claim and the documents lead to one letter, which says why, until
   const text = textOf(Buffer.from(await pdf.arrayBuffer()));
   expect(text).toContain(`Claim ${denied[0]?.clmId}`);
   expect(text).toMatch(/needs approval in advance.*appeal until \d.*P\.O\. Box 4100/);
+  // A provider in the network must ask for the approval, and can't bill the member for having forgotten it.
+  expect(denied[0]?.amount).toMatchObject({ mbrResponsibilityAmt: 0, totalChargeAmt: 1480 });
 });
 
 test.each([

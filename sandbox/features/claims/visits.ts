@@ -36,6 +36,8 @@ export interface Visit {
   /** Billed by a clinic rather than a doctor. */
   isClinic?: boolean;
   isOutOfNetwork?: boolean;
+  /** The provider has agreed not to bill the member for it. */
+  isWrittenOff?: boolean;
   /** A minor may have had it without the parents. */
   isPrivateToMinor?: boolean;
   /** Further letters about it. */
@@ -144,6 +146,7 @@ export const VISITS: Visit[] = [
     [line('73721', 'MRI of the knee', 'Resonancia magnética de rodilla', 1480, 860, 'mri')],
     {
       isClinic: true,
+      isWrittenOff: true,
       status: DENIED,
       denial: [
         [
