@@ -120,7 +120,7 @@ export const commercialMembers: Member[] = [
     business: Business.COMMERCIAL,
     brand: Brand.ZIRU,
     memberUnit: MemberUnit.NATIONAL,
-    planName: 'National HSA 3000',
+    planName: 'National PPO 3000',
     groupId: 'N77120',
     email: 'devon.pike@example.com',
     phone: '3035550188',

@@ -123,7 +123,7 @@ function plans(call: Call): ProviderPlansResponse {
   const medical = {
     code: 'MEDICAL',
     name: call.say('Medical', 'Médico'),
-    plans: [planName, 'Gold PPO 750', 'National HSA 3000'],
+    plans: [planName, 'Gold PPO 750', 'National PPO 3000'],
   };
   const others = {
     DENTAL: { code: 'DENTAL', name: call.say('Dental', 'Dental'), plans: ['Dental Complete', 'Essential Dental'] },
