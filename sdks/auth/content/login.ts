@@ -96,7 +96,7 @@ export const loginTexts = (t: Translate) => ({
         title: t('Time for an update', 'Es hora de actualizar'),
         body: t(
           'This version of the app is no longer supported. Update it to log in.',
-          'Esta versión de la aplicación ya no es compatible. Actualícela para iniciar sesión.',
+          'Esta versión de la aplicación ya no funciona. Actualícela para iniciar sesión.',
         ),
       },
       verification: {

@@ -7,7 +7,7 @@ export const defaultContent = inBothLanguages((t) => ({
   appLanguage: {
     anotherLanguage: t('Get help in another language', 'Reciba ayuda en otro idioma'),
     appLanguageTitle: t('Choose your language', 'Elija su idioma'),
-    continue: t('Continue to your account', 'Continúe a su cuenta'),
+    continue: t('Continue to your account', 'Continuar a su cuenta'),
     english: 'English',
     signIn: t('Log in', 'Iniciar sesión'),
     spanish: 'Español',

@@ -100,7 +100,7 @@ const pageTexts = (t: Translate) => ({
     nextStep: t('Next step', 'Siguiente paso'),
     watched: t(
       'You have watched this video. Take the next step when you are ready.',
-      'Ya vio este video. Dé el siguiente paso cuando esté listo.',
+      'Ya vio este video. Dé el siguiente paso cuando quiera.',
     ),
   },
   healthNewsFloatingButtons: {

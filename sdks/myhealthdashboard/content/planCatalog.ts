@@ -66,7 +66,7 @@ const plansIn = (t: Translate): Plan[] => [
       ),
       t(
         ['Keep it going', 'Five days of strength', 'Stay active when it rains'],
-        ['Siga adelante', 'Cinco días de fuerza', 'Muévase aunque llueva'],
+        ['Siga adelante', 'Cinco días de ejercicios de fuerza', 'Muévase aunque llueva'],
       ),
     ],
   },
@@ -122,7 +122,7 @@ const plansIn = (t: Translate): Plan[] => [
   {
     id: Id.SLEEP_BETTER,
     title: t('Sleep Well', 'Dormir bien'),
-    subtitle: t('Rested by morning', 'Con descanso por la mañana'),
+    subtitle: t('Rested by morning', 'Amanezca con energía'),
     description: t(
       'Give your evenings a rhythm, make your bedroom a place for rest and see your nights get longer.',
       'Dé ritmo a sus noches, haga de su cuarto un lugar de descanso y duerma cada vez más.',
@@ -147,10 +147,10 @@ const plansIn = (t: Translate): Plan[] => [
   {
     id: Id.INCREASE_ENERGY,
     title: t('Increase Energy', 'Tener más energía'),
-    subtitle: t('Feel awake all day', 'Despierto todo el día'),
+    subtitle: t('Feel awake all day', 'Con energía todo el día'),
     description: t(
       'Find out what drains you, and what to eat, drink and do to feel awake.',
-      'Descubra qué le cansa, y qué comer, beber y hacer para sentirse despierto.',
+      'Descubra qué le cansa, y qué comer, beber y hacer para tener energía.',
     ),
     image: 'ACTION_PLAN_INCREASE_ENERGY',
     steps: [

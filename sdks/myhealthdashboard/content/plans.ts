@@ -49,8 +49,8 @@ const ratingTexts = (t: Translate) => ({
     },
     completed: t('You completed', 'Usted completó'),
     failed: t('We couldn’t save your answer. Try again.', 'No pudimos guardar su respuesta. Intente de nuevo.'),
-    helpful: t('Helpful', 'Útil'),
-    notHelpful: t('Not helpful', 'No útil'),
+    helpful: t('Helpful', 'Es útil'),
+    notHelpful: t('Not helpful', 'No es útil'),
     pleaseRate: t(
       'Your answer helps us choose better activities.',
       'Su respuesta nos ayuda a elegir mejores actividades.',
@@ -74,7 +74,7 @@ const ratingTexts = (t: Translate) => ({
       [Category.ReduceStress]: t('Reduce Stress', 'Reducir el estrés'),
       [Category.SleepWell]: t('Sleep Well', 'Dormir bien'),
     },
-    pleaseRate: t('Five stars are the best.', 'Cinco estrellas son lo mejor.'),
+    pleaseRate: t('Five stars are the best.', 'Cinco estrellas es la mejor calificación.'),
     pleaseRateHeader: t('How did you like it?', '¿Qué le pareció?'),
   },
 });

@@ -17,14 +17,14 @@ const metricTexts = (t: Translate) => ({
     },
     month: t('Month', 'Mes'),
     next: t('Next', 'Siguiente'),
-    noData: t('No data for this time', 'Sin datos de este periodo'),
+    noData: t('No data for this time', 'Sin datos de este período'),
     noValue: t('no data', 'sin datos'),
     oneUnit: {
       [MetricType.Brush]: t('1 time', '1 vez'),
       [MetricType.Floss]: t('1 time', '1 vez'),
       [MetricType.Steps]: t('1 step', '1 paso'),
     },
-    period: t('Period', 'Periodo'),
+    period: t('Period', 'Período'),
     previous: t('Previous', 'Anterior'),
     units: {
       [MetricType.Brush]: t('${value} times', '${value} veces'),

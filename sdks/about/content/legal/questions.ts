@@ -80,8 +80,8 @@ export function questionSections(t: Translate): LegalContent {
       ...entry(
         t('How do I change the language?', '¿Cómo cambio el idioma?'),
         t(
-          'Open the More menu and choose English or Spanish under the app language.',
-          'Abra el menú Más y elija inglés o español en el idioma de la aplicación.',
+          'Open the More menu, press App Language and choose English or Spanish.',
+          'Abra el menú Más, presione Idioma de la aplicación y elija inglés o español.',
         ),
       ),
     ],
