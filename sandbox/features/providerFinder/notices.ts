@@ -150,7 +150,7 @@ function benefitDetails(call: Call): BenefitDetailResponse {
   const patient = patientOf(call);
   const savings = accountsOf(account).find(({ id }) => id === 'hsa');
   const { balance, contributions } = savings ? toRecord(savings, call) : {};
-  const saved = contributions?.annualElectionAmount ?? 0;
+  const saved = (contributions?.annualElectionAmount ?? 0) + (balance?.rolloverBalance ?? 0);
   return {
     [Label.IND_DEDUCTIBLE_IN]: of(deductible, spentBy([patient], 'deductible')),
     [Label.IND_OUTOFPOCKET_IN]: of(outOfPocket, spentBy([patient], 'outOfPocket')),

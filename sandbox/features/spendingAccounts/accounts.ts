@@ -94,9 +94,9 @@ const SINGLE_ACCOUNT: DemoAccount[] = [
     id: 'hsa',
     type: [SpendingAccountType.Hsa, 'Health savings account', 'Cuenta de ahorros para la salud'],
     period: { start: LAST_YEAR.start, end: THIS_YEAR.end },
-    // The most that the law allows for one person.
-    election: 4400,
-    rollover: 2000,
+    // From an earlier plan: whoever has copays before the deductible can spend it, but adds nothing.
+    election: 0,
+    rollover: 6400,
     hasTransactions: true,
     institution: 'Foundry Trust Bank',
     investment: 4120.35,
