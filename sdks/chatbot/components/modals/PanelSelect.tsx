@@ -1,6 +1,17 @@
 import { View } from 'react-native';
 
-import { Button, CheckMark, Dot, DrawerHeader, InputScroll, Link, SearchInput, Text, Touchable } from '@ui';
+import {
+  Button,
+  CheckMark,
+  Dot,
+  DrawerHeader,
+  InputScroll,
+  Link,
+  SearchInput,
+  Text,
+  Touchable,
+  useHasLargeText,
+} from '@ui';
 
 import { useChatbotContextOnly } from '../../ChatbotContext';
 import type { PanelSelectItem, PanelSelectModal } from '../../services/types';
@@ -45,6 +56,21 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
   const panel = usePanelSelect({ closeModal, modal });
   const { infoSubsection, items = [], noResponse, submitButtonText, subtitle, title } = modal;
 
+  // At large text the buttons and the keyboard would leave the search no room.
+  const hasLargeText = useHasLargeText();
+  const buttons = (
+    <>
+      {panel.onSubmitPress && (
+        <Button disabled={!panel.canSubmit} onPress={panel.onSubmitPress} title={submitButtonText ?? texts.submit} />
+      )}
+      {panel.onNoResponsePress && (
+        <View style={styles.noResponse}>
+          <Link role="button" label={noResponse} onPress={panel.onNoResponsePress} />
+        </View>
+      )}
+    </>
+  );
+
   return (
     <>
       <DrawerHeader onRequestClose={() => closeModal(true)} title={title ?? texts.title} />
@@ -81,15 +107,9 @@ export function PanelSelect({ closeModal, modal }: ModalProps & { modal: PanelSe
             <PanelCategories categories={infoSubsection.items} />
           </>
         )}
+        {hasLargeText && buttons}
       </InputScroll>
-      {panel.onSubmitPress && (
-        <Button disabled={!panel.canSubmit} onPress={panel.onSubmitPress} title={submitButtonText ?? texts.submit} />
-      )}
-      {panel.onNoResponsePress && (
-        <View style={styles.noResponse}>
-          <Link role="button" label={noResponse} onPress={panel.onNoResponsePress} />
-        </View>
-      )}
+      {!hasLargeText && buttons}
     </>
   );
 }
