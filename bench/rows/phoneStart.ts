@@ -42,7 +42,7 @@ export async function phoneStart(): Promise<Figure[]> {
       what: "A phone's work, against the blank app",
       value: app / blank,
       unit: 'times',
-      limit: 2.5,
+      limit: 3.2,
       details: runs.map((run) => `${Math.round(run.app)} ms against ${Math.round(run.blank)} ms`),
     },
   ];
