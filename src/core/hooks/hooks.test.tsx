@@ -65,7 +65,7 @@ test('an action runs once at a time, keeps its failure until the next run, and t
   await act(async () => answers[0]!.reject('down'));
   expect(await outcomes).toEqual([false, false]);
   expect(result.current).toMatchObject({ error: 'down', loading: false });
-  expect(onFailure.mock.calls).toEqual([['down']]);
+  expect(onFailure.mock.calls).toEqual([['down', expect.any(Function)]]);
 
   await act(async () => void result.current.run(1));
   expect([result.current.error, result.current.loading]).toEqual([undefined, true]);
