@@ -143,6 +143,7 @@ test('a saved claim without a service is asked for its date and state, and goes 
   await next(app);
   await app.sees('We’ve read your document');
   await openSubmission(app);
+  await app.press('Discard');
   await app.press('Finish your saved claim');
   await app.press('Continue');
   await app.sees('We couldn’t read all of your bill');
@@ -224,6 +225,7 @@ test('a claim that is sent while another is filled in says so, and leaves the ot
   await finishForm(app);
   const beginAnother = async () => {
     await openSubmission(app);
+    await app.press('Discard');
     await startClaim(app);
     await attachBill(app, 'duplicate');
   };

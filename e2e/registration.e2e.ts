@@ -252,7 +252,7 @@ test('a late answer does not lead on from a step that was left, but a new accoun
     () => app.press('Use this photo'),
     () => app.press('Close'),
   );
-  await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('');
+  await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('Asha');
 
   await identifyAs(app, 'Asha', '');
   await app.press(/0177/);
