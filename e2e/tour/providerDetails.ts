@@ -186,7 +186,7 @@ export const providerDetails: TourWalk[] = [
           await app.back();
           await app.back();
           await listProviders(app, 'providerTypeCodes=R');
-          await openDetails(app, '');
+          await openDetails(app, 'Juniper Street Pharmacy');
         },
       },
       { screen: 'Pharmacy features', go: (app) => app.pressId('providerGeneralInfo.features') },
