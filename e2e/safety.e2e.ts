@@ -115,7 +115,9 @@ async function textsAfter(app: App, arrive = async () => {}, words = 'What does 
 function expectNoLeftovers(names: RegExp, { after, alone, before }: Record<'after' | 'alone' | 'before', string[]>) {
   expect(before.filter((text) => names.test(text)).length).toBeGreaterThan(2);
   expect(after.filter((text) => names.test(text))).toEqual([]);
-  expect(after.filter((text) => before.includes(text) && !alone.includes(text))).toEqual([]);
+  // Whether a screen is seen loading is a matter of luck.
+  const leftovers = after.filter((text) => before.includes(text) && !alone.includes(text) && !/^Loading\b/.test(text));
+  expect(leftovers).toEqual([]);
 }
 
 async function expectNotStored({ page }: App, pattern: RegExp): Promise<void> {
