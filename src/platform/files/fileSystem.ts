@@ -18,7 +18,7 @@ export const fileSystem: FileSystem = {
   // The app's own records lie beside it.
   documentsDir: `${fs.dirs.DocumentDir}/opened`,
   cacheDir: fs.dirs.CacheDir,
-  newDownloadsDir: () => (hasScopedStorage ? `${fs.dirs.DownloadDir}/${randomId()}` : fs.dirs.LegacyDownloadDir),
+  newDownloadsDir: () => `${hasScopedStorage ? fs.dirs.DownloadDir : fs.dirs.LegacyDownloadDir}/${randomId()}`,
   async removeDownloads() {
     if (hasScopedStorage) await fs.unlink(fs.dirs.DownloadDir);
   },

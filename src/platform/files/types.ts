@@ -15,7 +15,7 @@ export interface FileSystem {
   cacheDir: string;
   /**
    * Android only. A file written here reaches the member's downloads through `registerDownload`. Each has a folder of its
-   * own, since the notification of an earlier one leads there. Up to Android 9 it is the public folder.
+   * own, since the notification of an earlier one leads there. Up to Android 9 it is in the public folder.
    */
   newDownloadsDir(): string;
   /** Removes those folders. What is in the member's own downloads stays. */
