@@ -44,6 +44,9 @@ test('the native projects name every permission that the code asks for, and no o
   }
 });
 
+test('the App Store need not ask about encryption', () =>
+  expect(projects.infoPlist.ITSAppUsesNonExemptEncryption).toBe(false));
+
 test('Android keeps the session through a change of its settings, and never mirrors the app', () => {
   expect(projects.borneChanges).toEqual(expect.arrayContaining(['density', 'fontScale', 'layoutDirection', 'locale']));
   expect(projects.application['android:supportsRtl']).toBe('false');
