@@ -93,7 +93,9 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
       authorizationText: authorizationOf(item),
       benefitNotes: stripCustomEncodedTags(item.notes ?? ''),
       benefitValue:
-        value && valueType ? formatBenefit(value, valueType, this.context.content.costShareContent.units) : value,
+        value && valueType
+          ? formatBenefit(value, valueType, this.context.content.costShareContent.units)
+          : value?.toString(),
       compoundName: compoundNameOf(item),
       description: plainText(item.description),
       networks: this.createBenefitDataNetwork(item),
@@ -147,7 +149,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
       case BenefitValueType.MONTH:
       case BenefitValueType.VISIT:
       case BenefitValueType.YEAR:
-        return `${value} ${value === '1' ? units[valueType].singular : units[valueType].plural}`;
+        return `${value} ${Number(value) === 1 ? units[valueType].singular : units[valueType].plural}`;
       default:
         return undefined;
     }

@@ -31,9 +31,9 @@ const UNLIMITED = 'unlimited';
 const NOT_APPLICABLE = 'not applicable';
 
 /** Not a number for "Unlimited" and its like, so that it fails every comparison. */
-const toNumber = (amount: string | undefined) => readAmount(amount) ?? Number.NaN;
+const toNumber = (amount: number | string | undefined) => readAmount(amount) ?? Number.NaN;
 
-const hasNoLimit = (text: string) => [UNLIMITED, NOT_APPLICABLE].includes(text.toLowerCase());
+const hasNoLimit = (amount: number | string) => [UNLIMITED, NOT_APPLICABLE].includes(String(amount).toLowerCase());
 const isFamilyLevel = ({ coverageCd }: WireProgressCostShare) =>
   areEqualStrings(coverageCd, Benefits.CostShareCoverageCode.FAMILY);
 

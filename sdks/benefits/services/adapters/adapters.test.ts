@@ -85,9 +85,9 @@ describe('coverage periods', () => {
 
 describe('plan progress', () => {
   const share = (
-    value: string,
-    accumulated: string,
-    remaining: string,
+    value: number | string,
+    accumulated: number | string,
+    remaining: number | string,
     coverageCd = 'INDIVIDUAL',
   ): WireProgressCostShare => ({
     accums: [{ accumulated, limit: value, remaining }],
@@ -115,6 +115,7 @@ describe('plan progress', () => {
       { planPercentage: 75.03, remaining: 374.5, spent: 1125.5 },
       {},
     ],
+    ['Deductible', share(1500, 375, 1125), { planPercentage: 25, remaining: 1125, spent: 375, total: 1500 }, {}],
     ['Deductible', share('500', '550', '-50'), { planPercentage: 100 }, { negativeDeductible: true }],
     ['Deductible', share('0', '0', '0'), { isZeroDeductible: true, planPercentage: 0 }, {}],
     ['OutOfPocketMax', share('$3,000', '3000', '0'), { isZeroOutOfPocket: false }, { zeroOutOfPocketMax: true }],

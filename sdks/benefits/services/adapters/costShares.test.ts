@@ -30,7 +30,12 @@ const situation = (costShares: WireCostShare[], cd = 'INN') => ({
 const cellsOf = (costShares: WireCostShare[], language?: 'EN' | 'ES') =>
   detail({ situation: [situation(costShares)] }, language).costShareData[0]?.costShareValues ?? [];
 
-const copay = (value: string, fields?: WireCostShare) => ({ type: 'Copayment', unit: 'Dollars', value, ...fields });
+const copay = (value: number | string, fields?: WireCostShare) => ({
+  type: 'Copayment',
+  unit: 'Dollars',
+  value,
+  ...fields,
+});
 const coinsurance = (value: string, fields?: WireCostShare) => ({
   rangeUnitDesc: 'Visits',
   type: 'Coinsurance',
@@ -43,7 +48,9 @@ describe('cost shares', () => {
   test.each<[WireCostShare, object[]]>([
     [copay('25', { periodDesc: 'per visit' }), [{ label: 'Copay: ', value: '$25 per visit' }]],
     [copay('25.5'), [{ label: 'Copay: ', value: '$25.50' }]],
+    [copay(25), [{ label: 'Copay: ', value: '$25' }]],
     [copay('0'), []],
+    [copay('$0.00'), []],
     [copay(''), []],
     [coinsurance('0', { periodDesc: 'every 24 months' }), [{ label: 'Covered in full every 24 months' }]],
     [
@@ -188,6 +195,10 @@ test('the benefit tree gives the path to the benefit and its sorted children', (
 });
 
 test.each<[Partial<WireServiceLimit>, object]>([
+  [
+    { accumulated: 15, limitValue: 20, remaining: 5 },
+    { limitDisplay: '20 visits', progressPercentage: '75.00%' },
+  ],
   [
     { accumulated: '15', limitValue: '20', remaining: '5' },
     { limitDisplay: '20 visits', noRemaining: false, progressPercentage: '75.00%' },

@@ -87,7 +87,7 @@ export interface BenefitNode {
 }
 
 export interface ServiceLimitData {
-  accumulated?: string;
+  accumulated?: number | string;
   accumulatedName?: string;
   analyticsText?: string;
   ariaButtonText?: string;
@@ -99,13 +99,13 @@ export interface ServiceLimitData {
   limitRules?: string[];
   limitType?: string;
   limitTypeDescription?: string;
-  limitValue?: string;
+  limitValue?: number | string;
   maximumAge?: string;
   minimumAge?: string;
   network: { code: string; description: string }[];
   period?: string;
   periodDescription?: string;
-  remaining?: string;
+  remaining?: number | string;
   source?: string;
   startDate?: string;
   unitDescription?: string;

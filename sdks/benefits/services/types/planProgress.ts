@@ -16,7 +16,7 @@ export interface AccumulatorProgress {
   remaining: number;
   spent: number;
   total: number;
-  value: string;
+  value: number | string;
 }
 
 /** One network at one coverage level. */

@@ -1,7 +1,7 @@
 export interface WireCostShare {
   accumUsed?: string;
-  baseValue?: string;
-  coinsuranceMax?: string;
+  baseValue?: number | string;
+  coinsuranceMax?: number | string;
   coverageLevel?: string;
   desc?: string;
   isDDSOONFullyCovered?: boolean;
@@ -11,7 +11,7 @@ export interface WireCostShare {
   rangeUnitDesc?: string;
   type?: string;
   unit?: string;
-  value?: string;
+  value?: number | string;
 }
 
 export interface WireSituation {
@@ -31,7 +31,7 @@ export interface WireBenefitNode {
 
 export interface WireServiceLimit {
   accumName?: string;
-  accumulated?: string;
+  accumulated?: number | string;
   analyticsText?: string;
   ariaButtonText?: string;
   /** The benefits that share the limit. */
@@ -43,13 +43,13 @@ export interface WireServiceLimit {
   limitType?: string;
   limitTypeDesc?: string;
   /** Two numbers joined by "|" for a limit in months or days. */
-  limitValue?: string;
+  limitValue?: number | string;
   maxAge?: string;
   minAge?: string;
   network?: { cd: string; desc: string }[];
   period?: string;
   periodDesc?: string;
-  remaining?: string;
+  remaining?: number | string;
   source?: string;
   startDt?: string;
   unitDesc?: string;

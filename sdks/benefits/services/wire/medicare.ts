@@ -25,7 +25,7 @@ export interface WireNssItem {
   notes?: string;
   placeOfService?: string;
   placeOfServiceDesc?: string;
-  value?: string;
+  value?: number | string;
   valueType?: BenefitValueType;
 }
 

@@ -1,11 +1,11 @@
 export interface WireProgressCostShare {
-  accums?: { accumulated: string; limit?: string; mbrCd?: string; remaining: string }[];
+  accums?: { accumulated: number | string; limit?: number | string; mbrCd?: string; remaining: number | string }[];
   benefitOptionDesc: string;
   benefitOptionNm: string;
   coverageCd: string;
   coverageLevel: string;
   /** The limit, with or without a currency sign. */
-  value?: string;
+  value?: number | string;
 }
 
 export interface WireProgressNetwork {

@@ -85,7 +85,7 @@ function getCostShareDisplayValue(
   return {
     baseValue: isCoinsurance ? formatBenefit(raw.baseValue, raw.unit, units) : '',
     value: formatBenefit(raw.value, raw.unit, units),
-    valueNumeric: raw.value ?? '',
+    valueNumeric: String(readAmount(raw.value) ?? raw.value ?? ''),
   };
 }
 

@@ -37,7 +37,7 @@ function formatDataField(
   content: CostShareContent,
 ) {
   const unitKey = unitKeyOf(limit);
-  const text = limit[field]?.trim();
+  const text = String(limit[field] ?? '').trim();
   if (!text) return undefined;
   const amounts = text.split('|').map((part) => readAmount(part));
   const amount = amounts.find(isDefined);

@@ -29,10 +29,12 @@ export function appendUnit(
 }
 
 /** A raw value with its unit: "$25", "20%", "3 visits". */
-export function formatBenefit(value: string | undefined, unit: string | undefined, units: Units): string {
-  if (typeof value !== 'string' || value === '') return '';
+export function formatBenefit(value: number | string | undefined, unit: string | undefined, units: Units): string {
   const amount = readAmount(value);
-  if (amount === undefined) return getValueFromContent(value, units)?.plural ?? value;
+  if (amount === undefined) {
+    const word = String(value ?? '');
+    return getValueFromContent(word, units)?.plural ?? word;
+  }
 
   const unitKey = unit?.trim().toLowerCase() ?? '';
   const text = unitKey.startsWith('dollar') ? formatCurrency(amount) : appendUnit(value, unitKey, units);
