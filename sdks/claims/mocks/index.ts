@@ -98,7 +98,9 @@ export const claimsMocks = mocksOf<typeof claimsEndpoints>({
     ONLINE_SUBMITTED_CLAIMS: {
       memClaimsInfoLst: [
         {
-          claimReport: [{ claimId: medicalClaim.clmId, statusDesc: '<p>We’ve <b>approved</b> this claim.</p>' }],
+          claimReport: [
+            { claimId: String(medicalClaim.clmId), statusDesc: '<p>We’ve <b>approved</b> this claim.</p>' },
+          ],
           claimType: Claims.SubmittedClaimType.MEDICAL,
           dateOfService: daysAgo(12),
           docCntrlNo: 'D100000',

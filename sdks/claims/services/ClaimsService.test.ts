@@ -178,6 +178,25 @@ describe('the commercial line', () => {
     expect(await service.submitClaimFiles(request)).toEqual({ submissionId: 'new' });
   });
 
+  test('a claim number, a service code and a prescription number can come as numbers', async () => {
+    const answers = {
+      GET_CLAIM_DETAILS: {
+        ...medicalClaim,
+        clmId: 2600410002,
+        prescriptions: [{ rxNbr: 410014 }],
+        services: [{ procedureCd: 99213 }],
+      },
+      GET_CLAIMS_SUMMARY: { claims: [{ ...medicalClaim, clmId: 2600410002 }] },
+    };
+    const { service } = commercial(answers);
+    expect(await service.getClaimsSummary()).toMatchObject({ medical: [{ claimId: '2600410002' }] });
+    expect(await service.getClaimDetails({ claimNumber: '2600410002' })).toMatchObject({
+      claim: { claimId: '2600410002' },
+      pharmacyDetails: [{ prescriptionNumber: '410014' }],
+      servicesRendered: [{ procedureCode: '99213' }],
+    });
+  });
+
   test('details without service lines are still details', async () => {
     const { service } = commercial({ GET_CLAIM_DETAILS: medicalClaim });
     expect(await service.getClaimDetails({ claimNumber: '1' })).toMatchObject({ servicesRendered: [] });

@@ -30,7 +30,8 @@ function toProvider(provider: ProviderDto | undefined): ClaimProvider | undefine
 
 /** The lines name a claim's class differently, so the caller has read it already. */
 export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeCode): Claim {
-  const { billingProvider, clmId, clmStatusCd, patient, servicingProvider } = item;
+  const { billingProvider, clmStatusCd, patient, servicingProvider } = item;
+  const claimId = String(item.clmId);
   const names = [billingProvider, servicingProvider].flatMap((provider) => [
     provider?.organizationNm,
     provider?.professionalNm,
@@ -38,13 +39,13 @@ export function getTransformedClaim(item: ClaimDto, classCode: Claims.ClaimTypeC
 
   return {
     billingProvider: toProvider(billingProvider),
-    claimId: clmId,
+    claimId,
     class: { code: classCode, name: classCode },
     financialSummary: toFinancialSummary(item.amount),
     inNetwork: item.inNetworkInd ? item.inNetworkInd === 'Y' : undefined,
     isSensitive: item.sensitiveInd === 'Y' || names.some(isHidden),
     notificationDocuments: item.notifications?.map(({ docDt, docNm, docTitle, downloadToken }) => ({
-      claimId: clmId,
+      claimId,
       date: docDt,
       downloadToken,
       fileName: docNm,

@@ -18,13 +18,13 @@ abstract class ClaimDetailsAdapter extends AbstractAdapter<ClaimsServiceContext>
       pharmacyDetails: body.prescriptions?.map(({ daysSupply, drugNm, quantity, refillNbr, rxNbr }) => ({
         daysSupply,
         drugName: labelIfHidden(drugNm, label),
-        prescriptionNumber: rxNbr,
+        prescriptionNumber: rxNbr?.toString(),
         quantity,
         refillNumber: refillNbr,
       })),
       servicesRendered: (body.services ?? []).map(({ amount, procedureCd, serviceDesc, serviceStartDt }) => ({
         financialSummary: toFinancialSummary(amount),
-        procedureCode: labelIfHidden(procedureCd, label),
+        procedureCode: labelIfHidden(procedureCd?.toString(), label),
         serviceDate: serviceStartDt,
         serviceDescription: labelIfHidden(serviceDesc, label),
       })),

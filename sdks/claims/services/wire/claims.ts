@@ -23,7 +23,7 @@ export interface ClaimDto {
   amount?: AmountDto;
   billingProvider?: ProviderDto;
   clmClassCd?: Partial<CodeDto>;
-  clmId: string;
+  clmId: number | string;
   clmProcessDt?: string;
   clmReceiveDt?: string;
   clmStartDt?: string;
@@ -43,7 +43,7 @@ export interface ClaimsSummaryResponse {
 
 interface ServiceLineDto {
   amount?: AmountDto;
-  procedureCd?: string;
+  procedureCd?: number | string;
   serviceDesc?: string;
   serviceStartDt?: string;
 }
@@ -54,7 +54,13 @@ export interface ClaimLinesDto {
   clmTrackingId?: string;
   eobs?: EobDocumentDto[];
   explanationCodes?: { code: string; desc: string }[];
-  prescriptions?: { daysSupply?: number; drugNm?: string; quantity?: number; refillNbr?: number; rxNbr?: string }[];
+  prescriptions?: {
+    daysSupply?: number;
+    drugNm?: string;
+    quantity?: number;
+    refillNbr?: number;
+    rxNbr?: number | string;
+  }[];
   services?: ServiceLineDto[];
 }
 
