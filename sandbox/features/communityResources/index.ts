@@ -73,7 +73,7 @@ function getPrograms(call: Call): ProgramsResponse {
     .filter(({ attribute_tags: tags }) => attributeNm?.split(',').every((wanted) => tags.includes(wanted)) ?? true);
   if (found.length === 0) throw new HttpError(404, { code: 'CR-404', message: 'No programs match.' });
 
-  const nearest = ({ offices }: (typeof found)[number]) => Math.min(...offices.map(({ distance = 0 }) => distance));
+  const nearest = ({ offices }: (typeof found)[number]) => Math.min(...offices.map(({ distance }) => Number(distance)));
   if (sortBy === SortBy.DISTANCE) found.sort((a, b) => nearest(a) - nearest(b));
   return {
     attribute_groups: ATTRIBUTE_GROUPS.map(([name, group]) => ({

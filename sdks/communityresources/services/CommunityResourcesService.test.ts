@@ -50,6 +50,19 @@ test('only a 404 code in the body means that there are no programs', async () =>
   await expect(search(httpError(404))).rejects.toMatchObject({ status: 404 });
 });
 
+test('an office may have its distance and place as texts, or neither', async () => {
+  const [office] = mockProgram.offices ?? [];
+  const offices = [
+    { ...office, distance: undefined, location: undefined },
+    { ...office, distance: '1.25', location: { latitude: '38.5', longitude: '-121.5' } },
+  ];
+  const { service } = serviceAnswering({ count: 1, programs: [{ ...mockProgram, offices }] });
+  expect((await service.getPrograms('95814', '', 0, DISTANCE)).programs[0]?.offices).toMatchObject([
+    { coordinates: { latitude: 38.5, longitude: -121.5 }, distance: '1.3' },
+    { coordinates: undefined, distance: undefined },
+  ]);
+});
+
 test('the Tolva line keeps a category that it does not know, with a warning', async () => {
   const answers = { GET_COMMUNITY_RESOURCES_CATEGORIES: { categories: [{ name: 'food' }, { name: 'pets' }] } };
   const { context, service } = buildService(TolvaCommunityResourcesService, { answers });

@@ -26,9 +26,9 @@ export interface ProgramOffice {
   address: { city: string; state: string; streetAddress1: string; zipCode: string };
   /** Either may be empty. */
   contactInformation: { phoneNumber: string; website: string };
-  coordinates: Coordinates;
-  /** In miles. */
-  /** Absent where the back end can't tell it. */
+  /** An office that comes to the member may have none. */
+  coordinates?: Coordinates;
+  /** In miles. Absent where the back end can't tell it. */
   distance?: string;
   timings: Record<Weekday, DayTimings>;
 }

@@ -9,10 +9,10 @@ export interface OfficeDTO {
   address1: string;
   city: string;
   /** In miles. */
-  distance?: number;
+  distance?: number | string;
   /** As "HH:mm". A day on which the office stays closed is missing. */
   hours?: Partial<Record<Weekday, { close: string; open: string }>>;
-  location: { latitude: number; longitude: number };
+  location?: { latitude?: number | string; longitude?: number | string };
   phone_number?: string;
   postal: string;
   state: string;

@@ -11,21 +11,23 @@ export function OfficeMapViewDrawer({
   office,
   onGetDirectionsPress,
   ...drawer
-}: OfficeDrawerProps & { onGetDirectionsPress: () => void }) {
+}: OfficeDrawerProps & { onGetDirectionsPress: (() => void) | undefined }) {
   const { content, getIcon, styles } = useCommunityResourcesContext('resourceDetail');
   const { address, coordinates } = office;
   return (
     <OfficeDrawer
       {...drawer}
-      buttons={[{ onPress: onGetDirectionsPress, title: content.getDirections }]}
+      buttons={onGetDirectionsPress && [{ onPress: onGetDirectionsPress, title: content.getDirections }]}
       title={content.location}
     >
-      <View style={styles.map}>
-        <MapView
-          coordinates={[{ ...coordinates, accessibilityLabel: address.streetAddress1 }]}
-          markerIcon={getIcon(Icon.MARKER_SOLID, { style: styles.marker })}
-        />
-      </View>
+      {coordinates && (
+        <View style={styles.map}>
+          <MapView
+            coordinates={[{ ...coordinates, accessibilityLabel: address.streetAddress1 }]}
+            markerIcon={getIcon(Icon.MARKER_SOLID, { style: styles.marker })}
+          />
+        </View>
+      )}
       <View style={styles.address}>
         {getIcon(Icon.MARKER, { style: styles.addressIcon })}
         <Text style={styles.addressText}>{`${address.streetAddress1}\n${formatAddress(address)}`}</Text>

@@ -20,7 +20,7 @@ export function useOfficeContacts({ contactInformation, coordinates }: ProgramOf
     content,
     drawer,
     onDrawerClose: () => setDrawer(undefined),
-    onGetDirectionsPress: () => void openMap(coordinates, { directions: true }),
+    onGetDirectionsPress: coordinates && (() => void openMap(coordinates, { directions: true })),
     onHoursPress: () => open('HOURS_MODAL'),
     onLocationPress: () => open('LOCATION_MODAL'),
     onPhonePress: () => callPhoneNumber(contactInformation.phoneNumber),

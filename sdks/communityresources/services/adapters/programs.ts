@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-import { LuxonDateFormat } from '@core/models';
+import { LuxonDateFormat, parseFloatSafe } from '@core/models';
 import { AbstractAdapter, findList } from '@core/service';
 
 import type { CommunityProgram, DayTimings, OtherProgram, ProgramOffice, ProgramsPage, Weekday } from '../types';
@@ -9,6 +9,13 @@ import type { OfficeDTO, OtherProgramsResponse, ProgramDTO, ProgramsResponse } f
 // In UTC, where no hour is ever skipped.
 const toDisplayTime = (time: string) =>
   DateTime.fromFormat(time, LuxonDateFormat.HH_MM, { locale: 'en-US', zone: 'utc' }).toFormat(LuxonDateFormat.H_MM_A);
+
+const toNumber = (value: number | string | undefined) => parseFloatSafe(String(value ?? ''));
+
+function toCoordinates({ location }: OfficeDTO): ProgramOffice['coordinates'] {
+  const [latitude, longitude] = [toNumber(location?.latitude), toNumber(location?.longitude)];
+  return latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
+}
 
 function toOffice(office: OfficeDTO): ProgramOffice {
   const on = (day: Weekday): DayTimings => {
@@ -19,8 +26,8 @@ function toOffice(office: OfficeDTO): ProgramOffice {
   return {
     address: { city: office.city, state: office.state, streetAddress1: office.address1, zipCode: office.postal },
     contactInformation: { phoneNumber: office.phone_number ?? '', website: office.website_url ?? '' },
-    coordinates: office.location,
-    distance: office.distance?.toFixed(1),
+    coordinates: toCoordinates(office),
+    distance: toNumber(office.distance)?.toFixed(1),
     timings: {
       sunday: on('sunday'),
       monday: on('monday'),
@@ -33,7 +40,7 @@ function toOffice(office: OfficeDTO): ProgramOffice {
   };
 }
 
-const distanceOf = ({ distance = Number.MAX_VALUE }: OfficeDTO) => distance;
+const distanceOf = ({ distance }: OfficeDTO) => toNumber(distance) ?? Number.MAX_VALUE;
 
 function toProgram(program: ProgramDTO): CommunityProgram {
   return {
