@@ -79,7 +79,11 @@ export function IdCardContent({
             <TransientIdCard cardInfo={cardInfo} fullName={fullName} />
           </View>
         ))}
-        {display.hasEmptyCards && <Text testID={testId`no-picture`}>{content.noPicture}</Text>}
+        {display.hasEmptyCards && (
+          <Text style={styles.noPicture} testID={testId`no-picture`}>
+            {content.noPicture}
+          </Text>
+        )}
         {actionButtons}
       </View>
       {zoomedCards && <ZoomView cards={zoomedCards} nameCard={nameCard} onDismiss={() => setZoomedCards(undefined)} />}

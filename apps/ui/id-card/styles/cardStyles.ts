@@ -32,6 +32,7 @@ export const idCardContent = ({ theme: { dimensions } }: StyleFactoryInput) =>
   StyleSheet.create({
     alert: { marginHorizontal: dimensions['Paddings/Paddings/Cards/16'] },
     container: { gap: dimensions['Spacings/2'], paddingBottom: dimensions['Paddings/Paddings/Cards/16'] },
+    noPicture: { marginHorizontal: dimensions['Paddings/Paddings/Cards/16'] },
     transient: { alignItems: 'center', paddingHorizontal: dimensions['Paddings/Paddings/Cards/16'] },
   });
 
