@@ -2,6 +2,7 @@ import type { FileOperations } from '@microapps/runtime';
 
 import { inBothLanguages } from '@core/content';
 import { whileInUse } from '@core/files/cleanup';
+import { registerDownload } from '@core/files/registerDownload';
 import type { Language } from '@core/models';
 import { consoleLog } from '@core/utils';
 import { files } from '@platform/files';
@@ -30,7 +31,7 @@ const fileSystem: FileOperations['fileSystem'] = {
   },
   async addCompleteDownload(download) {
     assertSystem(system.isAndroid, 'addCompleteDownload', 'Android');
-    await files.registerDownload(download);
+    await registerDownload(download);
   },
   exists: (path) => files.exists(path),
   getDocumentDir: () => files.documentsDir,

@@ -11,6 +11,7 @@ import { whileInUse } from './cleanup';
 import { getMimeTypeFromExtension } from './mimeTypes';
 import { cleanPathData, extensionOf } from './paths';
 import { readBlobAsBase64, toFileEncoding } from './readWrite';
+import { registerDownload } from './registerDownload';
 
 function warnOfDownload(error: unknown): void {
   consoleLog.warn('Error encountered trying to download android file!', error);
@@ -58,7 +59,7 @@ export async function writeAndPreviewFile(
     return;
   }
   const mime = getMimeTypeFromExtension(file.extension);
-  files.registerDownload({ description, mime, path, showNotification: true, title: file.name }).catch(warnOfDownload);
+  registerDownload({ description, mime, path, showNotification: true, title: file.name }).catch(warnOfDownload);
   await files.open(path, mime);
 }
 
@@ -80,7 +81,7 @@ export async function androidDownloadBase64(
     if (!system.isAndroid) throw new Error('Tried to save using android methods while on iOS!');
     const { path } = cleanPathData(options.title, extension, files.newDownloadsDir());
     await write(path, data, encoding);
-    await files.registerDownload({ ...options, path });
+    await registerDownload({ ...options, path });
     return true;
   } catch (error) {
     warnOfDownload(error);

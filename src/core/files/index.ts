@@ -19,4 +19,5 @@ export {
   removeFilteAtPath,
   writeFileToDocuments,
 } from './readWrite';
+export { keepDownloads } from './registerDownload';
 export { usePdfDownload } from './usePdfDownload';

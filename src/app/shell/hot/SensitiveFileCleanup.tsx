@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { cleanupDocumentsDirectory, removeMemberFiles } from '@core/files';
+import { cleanupDocumentsDirectory, keepDownloads, removeMemberFiles } from '@core/files';
 import { onMemberChange } from '@core/lifecycle';
 import { giveUpWaitingScreens, noteTouch } from '@platform/windows';
+
+import { useTavrinContext } from '../../state';
 
 function onTouch(): boolean {
   void cleanupDocumentsDirectory();
@@ -12,6 +14,8 @@ function onTouch(): boolean {
 
 /** A previewed document is deleted at the first touch back in the app, and every file of a member with them. */
 export function SensitiveFileCleanup({ children }: { children: ReactNode }) {
+  const { emulation } = useTavrinContext().appState.memberContext;
+  useEffect(() => keepDownloads(!emulation), [emulation]);
   useEffect(
     () =>
       onMemberChange(() => {
