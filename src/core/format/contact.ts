@@ -28,9 +28,18 @@ export function formatMaskedEmail(email: string): string {
   return email.replace(/^[^@]*/, (localPart) => maskText(localPart, { from: 1 }));
 }
 
-/** "<city>, <state> <zip>", without the parts that are missing. */
-export function formatAddress({ city, state, zipCode }: { city?: string; state?: string; zipCode?: string }): string {
-  const region = [state, zipCode?.slice(0, 5)].filter(Boolean).join(' ');
+/** "<city>, <state> <zip>", without the parts that are missing. As a number a ZIP code has lost its leading zeros. */
+export function formatAddress({
+  city,
+  state,
+  zipCode,
+}: {
+  city?: string;
+  state?: string;
+  zipCode?: number | string;
+}): string {
+  const zip = typeof zipCode === 'number' ? String(zipCode).padStart(5, '0') : zipCode?.slice(0, 5);
+  const region = [state, zip].filter(Boolean).join(' ');
   return [city, region].filter(Boolean).join(', ');
 }
 

@@ -70,6 +70,7 @@ test.each([
   [formatMaskedPhoneNumber('(555) 123-4567'), '(***) *** - 4567'],
   [formatMaskedEmail('dana@example.com'), 'd***@example.com'],
   [formatAddress({ city: 'Macon', state: 'GA', zipCode: '312011234' }), 'Macon, GA 31201'],
+  [formatAddress({ city: 'Salem', state: 'MA', zipCode: 1970 }), 'Salem, MA 01970'],
   [formatAddress({ state: 'GA' }), 'GA'],
   [isAddress(home), true],
   [isAddress({}), false],
