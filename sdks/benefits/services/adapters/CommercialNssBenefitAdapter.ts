@@ -58,7 +58,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
       .sort(byText(({ description }) => description))
       .map(({ benefit, description }) => ({
         benefits: benefit.map((row) => this.createBenefitDataRow(row)),
-        description,
+        description: plainText(description),
       }));
     const byKeyword = transformNssBenefitDetails(groups, true);
     return {
@@ -79,7 +79,7 @@ export class CommercialNssBenefitAdapter extends BenefitsAdapter {
       benefitData: benefit.benefitData.map((item) => this.transformBenefitDetail(item)),
       benefitType: benefit.benefitType,
       categories: benefit.category?.map(({ cd, desc }) => ({ code: cd, description: desc })),
-      description: benefit.description,
+      description: plainText(benefit.description),
       enableNationsBenefitsSSO: benefit.enableNationBenefitSSO ?? false,
       nationsBenefitsBalanceData: transformNationsBenefitsBalance(benefit.nationsBenefitsBalanceData),
       nssBenefitNetworkDetails: this.transformBenefitDataRow(benefit.benefitData),

@@ -238,6 +238,14 @@ describe('benefits of a non-strategic system', () => {
       },
     ]);
   });
+
+  test('have an ampersand in their name, and not its code', () => {
+    const [section] = sectionsOf('BRT', group('Vision &amp; Hearing'));
+    expect(section?.data[0]).toMatchObject({
+      benefits: [{ description: 'Vision & Hearing' }],
+      name: 'Vision & Hearing',
+    });
+  });
 });
 
 test('plan documents take the app’s names and order where it has them', () => {
