@@ -273,13 +273,15 @@ test('plan documents take the app’s names and order where it has them', () => 
 });
 
 test('the primary care provider is the signed-in member’s, on whichever contract', () => {
-  const pcp = (pcpId: string) => ({ address: [], pcpId, telephone: [{ phoneNbr: '8005550161' }] });
+  const address = [{ addressLineOne: '12 Elm Street', city: 'Macon', zipCd: '31201' }];
+  const pcp = (pcpId: string) => ({ address, pcpId, telephone: [{ phoneNbr: '8005550161' }] });
   const other = { member: [{ mbrUid: 'spouse', pcp: pcp('theirs') }] };
   expect(
     adapters.pcpDetailsAdapter.transformResponse({
       eligibility: [other, { member: [{ mbrUid: 'member-1', pcp: pcp('mine') }] }],
     }),
   ).toMatchObject({
+    address: { city: 'Macon', state: undefined },
     firstName: '',
     id: 'mine',
     phoneNumber: '800-555-0161',

@@ -42,7 +42,7 @@ export class CommercialPcpDetailsAdapter extends BenefitsAdapter {
     return {
       address: address && {
         city: address.city,
-        state: address.stateCd.code,
+        state: address.stateCd?.code,
         streetAddress1: address.addressLineOne,
         zipCode: address.zipCd,
       },

@@ -114,7 +114,7 @@ export type PcpDetails =
   | { isPrimaryCareProviderAvailable: false }
   | {
       isPrimaryCareProviderAvailable: true;
-      address?: { city: string; state: string; streetAddress1: string; zipCode: string };
+      address?: { city: string; state?: string; streetAddress1: string; zipCode: string };
       firstName: string;
       id: string;
       lastName: string;

@@ -79,7 +79,7 @@ export interface PcpResponse {
     member: {
       mbrUid: string;
       pcp?: {
-        address?: { addressLineOne: string; city: string; stateCd: { code: string }; zipCd: string }[];
+        address?: { addressLineOne: string; city: string; stateCd?: { code: string }; zipCd: string }[];
         pcpFirstNm?: string;
         pcpId: string;
         pcpLastNm?: string;
