@@ -265,6 +265,12 @@ test('an address on record that a claim cannot hold says so before anyone has to
     { held: { onlineClaimFormValues: { contactInformation } }, params: { step: 6 } },
   );
   expect(await screen.findByText('Leave out accents and special characters.')).toBeOnTheScreen();
+
+  // Its last ten digits would pass for a number of this country.
+  const phone = screen.getByLabelText('Phone');
+  await userEvent.clear(phone);
+  await userEvent.type(phone, '+52 1 55 1234 5678');
+  expect(phone).toHaveDisplayValue('(5');
 });
 
 test('a date that was read as lying ahead is flagged at once, and holds the claim back', async () => {

@@ -286,6 +286,8 @@ test.each([
   ['5551', '555-1'],
   ['555-', '555'],
   ['555-1234-567', '555-123-4567'],
+  ['+', '+'],
+  ['+52 1 55 1234 5678', '+52 1 55 1234 5678'],
 ])('typed %s reads %s', (typed, shown) => expect(addHyphensToPhoneNumber(typed)).toBe(shown));
 
 test('nine digits are a ZIP code', () => expect(addHyphenToZip('958141234')).toBe('95814-1234'));

@@ -9,7 +9,7 @@ import { trimLeadingZeroAndTrailingDot } from '../../utils/format';
 /** Of a masked text a claim holds the digits alone, and a number without the hyphens that a bill prints in it. */
 export function FormText<T extends FieldValues>(props: FormInputProps<T>) {
   const cleanUp = props.keyboardType === 'number-pad' ? ungroup : undefined;
-  return <FormInput cleanUp={cleanUp} focusOnError format={props.mask ? digitsOf : undefined} {...props} />;
+  return <FormInput cleanUp={props.mask ? digitsOf : cleanUp} focusOnError {...props} />;
 }
 
 const DOLLAR_SIGN = '$';

@@ -1,12 +1,15 @@
 import { digitsOf } from '@core/format';
 
 const SLOT = '_';
-/** Whoever types it is about to name a country, so it stays until the next key tells which. */
-const PLUS = '+';
+/**
+ * Whoever types "+" is about to name a country. Another one's first digit stays with it, or the rest of that number would be
+ * taken for one of this country.
+ */
+const COUNTRY = /^\+[02-9]?$/;
 
 /** Lays the digits of `text` into the mask's slots. Punctuation is written only once a digit follows it. */
 export function applyMask(mask: string, text: string): string {
-  if (text === PLUS) return PLUS;
+  if (COUNTRY.test(text)) return text;
   const punctuation = mask.split(SLOT).slice(0, -1);
   const digits = digitsOf(text);
   return punctuation.map((before, slot) => (slot < digits.length ? before + digits.charAt(slot) : '')).join('');
@@ -17,7 +20,7 @@ const isForeignNumber = (text: string) => /^\s*(\+(?!\s*1)|00|011)/.test(text);
 
 /** The masked text after the member has changed `previous` into `edited`. */
 export function editMasked(mask: string, previous: string, edited: string): string {
-  if (edited === PLUS) return PLUS;
+  if (COUNTRY.test(edited)) return edited;
   if (isForeignNumber(edited)) return previous;
   const deletedPunctuation = edited.length === previous.length - 1 && digitsOf(edited) === digitsOf(previous);
   if (deletedPunctuation) {
