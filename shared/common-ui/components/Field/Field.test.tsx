@@ -96,6 +96,27 @@ test('an error is shown and announced once, unless it has gone before that', asy
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
+test('an error that appears while its field is typed in is spoken, and the focus stays', async () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(accessibility, 'focus');
+  const announce = jest.spyOn(accessibility, 'announce');
+  function ZipCode() {
+    const [text, setText] = useState('');
+    return (
+      <Field errorMessage={text.length === 5 ? '' : text && 'Enter five digits.'} label="ZIP code">
+        <Input onChangeText={setText} value={text} />
+      </Field>
+    );
+  }
+  await render(<ZipCode />);
+  const input = screen.getByLabelText('ZIP code');
+  await fireEvent(input, 'focus');
+  await fireEvent.changeText(input, '9');
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(announce.mock.calls).toEqual([['Enter five digits.']]);
+  expect(focus).not.toHaveBeenCalled();
+});
+
 test('of several errors that appear together the first one is announced', async () => {
   jest.useFakeTimers();
   const focus = jest.spyOn(accessibility, 'focus');

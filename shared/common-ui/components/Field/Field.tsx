@@ -107,6 +107,7 @@ export function Field({
       </View>
       <FieldError
         errorMessage={errorMessage}
+        hasCursor={() => input?.current?.hasCursor ?? false}
         inverted={inverted}
         styles={styles.fieldError}
         testId={testID && `${testID}.error`}

@@ -3,6 +3,8 @@ import type { AccessibilityRole, AccessibilityState } from 'react-native';
 
 export interface FieldInputHandle {
   handleLabelPress: () => void;
+  /** Whether the member types in it. */
+  hasCursor?: boolean;
 }
 
 export interface FieldAccessibilityParams {
@@ -21,7 +23,7 @@ export interface FieldContextValue {
   /** The label stands for the input, which must keep out of the way of assistive technology. */
   presentsInput?: boolean;
   setAccessibilityParams: (params: FieldAccessibilityParams) => void;
-  /** Hands the field what a press on its label should call. */
+  /** Hands the field its input. */
   setRef: (ref: RefObject<FieldInputHandle | null>) => void;
 }
 

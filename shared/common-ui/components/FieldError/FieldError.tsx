@@ -1,5 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
+
+import { accessibility } from '@platform/accessibility';
 
 import { useAccessibility } from '../../hooks/useAccessibility';
 import { useStyles } from '../../theming/ComponentsContext';
@@ -10,12 +12,14 @@ import { fieldErrorVariants } from './fieldErrorStyles';
 
 export interface FieldErrorProps {
   errorMessage?: string | null;
+  /** Whether the member types in the field. */
+  hasCursor?: () => boolean;
   inverted?: boolean;
   styles?: StyleOverrides<'fieldError'>;
   testId?: string;
 }
 
-export function FieldError({ errorMessage, inverted, styles: overrides, testId }: FieldErrorProps) {
+export function FieldError({ errorMessage, hasCursor, inverted, styles: overrides, testId }: FieldErrorProps) {
   const styles = applyLayers(useStyles('fieldError', overrides), {
     params: { inverted },
     variants: fieldErrorVariants,
@@ -24,7 +28,13 @@ export function FieldError({ errorMessage, inverted, styles: overrides, testId }
   const ref = useRef<HostInstance>(null);
   const hasError = Boolean(errorMessage);
 
-  useEffect(() => (hasError ? setAccessibilityFocus(ref).cancel : undefined), [hasError, setAccessibilityFocus]);
+  const tell = useEffectEvent(() => {
+    if (!hasCursor?.()) return setAccessibilityFocus(ref).cancel;
+    // To move the focus would take whoever types by ear away from the keyboard.
+    accessibility.announce(errorMessage ?? '');
+    return undefined;
+  });
+  useEffect(() => (hasError ? tell() : undefined), [hasError]);
 
   if (!hasError) return null;
   return (

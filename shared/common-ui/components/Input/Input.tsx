@@ -56,9 +56,9 @@ export function Input({
 
   const inputRef = useRef<InputHandle>(null);
   useImperativeHandle<InputHandle | null, InputHandle | null>(ref, () => inputRef.current, []);
-  useLabelPress(() => inputRef.current?.focus());
 
   const [hasFocus, setHasFocus] = useState(false);
+  useLabelPress(() => inputRef.current?.focus(), hasFocus);
   const start = useAccessory(accessoryStart, styles.accessoryStartContainer, styles.accessoryIcon);
   const end = useAccessory(accessoryEnd, styles.accessoryEndContainer, styles.accessoryIcon);
 
