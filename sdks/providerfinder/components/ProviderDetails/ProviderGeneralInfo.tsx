@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { Drawer, Link, Text, Tooltip } from '@ui';
+import { Drawer, Link, Text, Tooltip, useHasLargeText } from '@ui';
 
 import { ProviderInformationType } from '../../constants';
 import { useAcceptNewPatient } from '../../hooks/useAcceptNewPatient';
@@ -24,6 +24,7 @@ export function ProviderGeneralInfo() {
   const { content, getIcon, getIllustration, styles, testId } = useProviderFinderContext('providerGeneralInfo');
   const { providerDetails: provider } = useProviderDetailsContext();
   const [showPcpIds, setShowPcpIds] = useState(false);
+  const hasLargeText = useHasLargeText();
   const describeNetworkStatus = useNetworkStatus();
   const takesNewPatients = useAcceptNewPatient();
   const features = usePharmacyFeatures(provider);
@@ -52,7 +53,7 @@ export function ProviderGeneralInfo() {
           ? getIllustration(getAvatar(provider), { style: styles.avatar })
           : getIcon(getPlaceIcon(provider), { style: styles.placeIcon })}
       </View>
-      <View style={styles.generalInfo}>
+      <View style={[styles.generalInfo, hasLargeText && styles.generalInfoBelow]}>
         {item(
           provider.inNetwork ? Icon.CHECKMARK : Icon.ATTENTION,
           <Text bodySmall style={!provider.inNetwork && styles.specialNetworkStatus} testID={testId`networkStatus`}>

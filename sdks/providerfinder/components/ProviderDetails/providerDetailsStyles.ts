@@ -67,6 +67,8 @@ export function providerDetailsStyles(theme: Theme) {
         padding: 12 * scale,
         rowGap: 8 * scale,
       },
+      /** Below the picture, which would leave large text too little room for its words. */
+      generalInfoBelow: { flexBasis: '100%' },
       generalInfoIcon: { color: colorScheme.midDarkGray, marginTop: 2 * scale, ...square(18) },
       generalInfoItem: { columnGap: 8 * scale, flexDirection: 'row' },
       generalInfoText: { flex: 1 },
