@@ -222,6 +222,8 @@ test('an appeal with a phone contact is sent and confirmed once', async ({ app, 
   await choose(app, `${CONTACT}.personSelect`, 'Myself');
   await app.press('Continue');
   await app.sees('Enter the reference number.');
+  // Which may be above what the screen shows.
+  await expect(app.text('Some answers above need correcting.')).toBeInViewport();
   await app.fill('Authorization reference number', 'UM1');
   await app.fill('Prescription name', 'Semaglutide');
   await app.press('Continue');

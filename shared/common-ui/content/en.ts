@@ -4,6 +4,7 @@ export const en = {
   chip: { deleteAccessibilityLabel: 'delete' },
   ctaCard: { dismissAccessibilityLabel: 'Dismiss' },
   field: { requiredAccessibilityLabel: '${label}, required' },
+  formRefusal: { message: 'Some answers above need correcting.' },
   list: { disc: '•', decimal: '${decimal}.', lowerAlpha: '${lowerAlpha}.', upperAlpha: '${upperAlpha}.' },
   loadingIndicator: { loadingAccessibilityLabel: 'Loading' },
   navigationLink: { externalLinkAccessibilityHint: 'Opens a page outside the app' },

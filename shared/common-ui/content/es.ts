@@ -6,6 +6,7 @@ export const es: typeof en = {
   chip: { deleteAccessibilityLabel: 'eliminar' },
   ctaCard: { dismissAccessibilityLabel: 'Descartar' },
   field: { requiredAccessibilityLabel: '${label}, obligatorio' },
+  formRefusal: { message: 'Hay que corregir algunas de las respuestas anteriores.' },
   list: { disc: '•', decimal: '${decimal}.', lowerAlpha: '${lowerAlpha})', upperAlpha: '${upperAlpha})' },
   loadingIndicator: { loadingAccessibilityLabel: 'Cargando' },
   navigationLink: { externalLinkAccessibilityHint: 'Abre una página fuera de la aplicación' },

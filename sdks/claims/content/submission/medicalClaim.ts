@@ -136,7 +136,6 @@ export const medicalClaimTexts = (t: Translate) => ({
         'This procedure code is no longer in use. Ask your provider for the current one.',
         'Este código de procedimiento ya no se usa. Pida el vigente a su proveedor.',
       ),
-      form: t('Some answers above need correcting.', 'Hay que corregir algunas de las respuestas anteriores.'),
       invalidDiagnosisCode: t('We don’t know this diagnosis code.', 'No reconocemos este código de diagnóstico.'),
       invalidProcedureCode: t('We don’t know this procedure code.', 'No reconocemos este código de procedimiento.'),
       modifier: t(

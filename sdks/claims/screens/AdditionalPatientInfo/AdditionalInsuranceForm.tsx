@@ -2,6 +2,7 @@ import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
 
 import type { Profile } from '@core/models';
+import { FormRefusal } from '@ui/form';
 
 import { useClaimsContext } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
@@ -24,5 +25,10 @@ export function AdditionalInsuranceForm({ control, insuranceType }: FormProps) {
     return isDateField(name) ? <FormDate key={name} {...field} wheels /> : <FormText key={name} {...field} />;
   }
 
-  return <View style={styles.container}>{INSURANCE_FIELDS[insuranceType].map(renderField)}</View>;
+  return (
+    <View style={styles.container}>
+      {INSURANCE_FIELDS[insuranceType].map(renderField)}
+      <FormRefusal control={control} />
+    </View>
+  );
 }

@@ -1,6 +1,6 @@
 import { US_STATES_EN } from '@core/models';
 import { Tooltip } from '@ui';
-import { FormSelect } from '@ui/form';
+import { FormRefusal, FormSelect } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
@@ -49,6 +49,7 @@ export function AdditionalPatientInfo() {
         testID={`${TEST_ID}.INSURANCE_CLAIM_TYPE`}
       />
       {offersInsurance && <AdditionalInsuranceCoverage insurance={insurance} onChange={setInsurance} />}
+      <FormRefusal control={control} />
     </SubmissionStep>
   );
 }

@@ -1,5 +1,5 @@
 import { EmptyState, Field } from '@ui';
-import { FormSelect } from '@ui/form';
+import { FormRefusal, FormSelect } from '@ui/form';
 
 import { AttachFile } from '../../components/Attachments/AttachFile';
 import { FormText } from '../../components/Form/FormText';
@@ -56,6 +56,7 @@ export function SupplementalHealthScreeningBenefitForm() {
       <Field label={content.attachments}>
         <AttachFile attachments={attachments} disabled={isSubmitting} />
       </Field>
+      <FormRefusal control={control} />
     </SubmissionStep>
   );
 }

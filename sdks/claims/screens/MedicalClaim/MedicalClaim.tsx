@@ -1,7 +1,8 @@
-import { useFormState, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 
 import { getFullName, titleCaseFormat } from '@core/format';
-import { Field, InlineAlert, Text, Tooltip } from '@ui';
+import { Field, Text, Tooltip } from '@ui';
+import { FormRefusal } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormAmount } from '../../components/Form/FormText';
@@ -20,19 +21,12 @@ function dateLabelOf({ isDurableMedicalEquipment, isSpecialtyRx }: ClaimKind) {
   return isSpecialtyRx ? 'rxDate' : 'dateService';
 }
 
-/** Goes once everything is corrected. */
-function RefusalAlert({ form: { codeChecks, content, control } }: { form: MedicalClaimForm }) {
-  const { isValid } = useFormState({ control });
+function Refusal({ form: { codeChecks, control } }: { form: MedicalClaimForm }) {
   const [diagnosisCode, procedure, serviceDate] = useWatch({
     control,
     name: ['diagnosisCode', 'procedure', 'serviceDate'],
   });
-  if (isValid && !codeChecks.hasUnknown({ diagnosisCode, procedure, serviceDate })) return null;
-  return (
-    <InlineAlert networkRelated={false} type="error">
-      {content.validationErrors.form}
-    </InlineAlert>
-  );
+  return <FormRefusal control={control} isWrong={codeChecks.hasUnknown({ diagnosisCode, procedure, serviceDate })} />;
 }
 
 export function OnlineClaimsSubmissionMedicalClaimInfo() {
@@ -76,7 +70,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
       {form.lines.map(({ id }, index) => (
         <ServiceLine key={id} form={form} index={index} />
       ))}
-      {form.isRefused && <RefusalAlert form={form} />}
+      <Refusal form={form} />
     </SubmissionStep>
   );
 }

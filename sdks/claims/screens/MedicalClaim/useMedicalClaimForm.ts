@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useFieldArray } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 
@@ -24,7 +24,6 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   const heldDraft = useHeldDraft();
   const codeChecks = useCodeChecks();
   const isMounted = useIsMounted();
-  const [isRefused, setIsRefused] = useState(false);
   const lookUp = useRef<{ done: Promise<void>; place: string }>(undefined);
   const kind = getClaimKind(state.claimDraft, state.durableMedicalEquipmentType);
 
@@ -73,7 +72,6 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
 
   async function goOn(values: MedicalClaimValues) {
     const [unknownCode] = await Promise.all([codeChecks.findUnknown(values), lookUp.current?.done]);
-    setIsRefused(unknownCode !== undefined);
     if (!isMounted.current) return;
     if (unknownCode) return setFocus(unknownCode);
     const diagnosisCodes = codeChecks.diagnosisCodesOf(values);
@@ -84,7 +82,7 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
   const { loading: isLoading, run: onNextPress } = useAction(() => {
     // A field that still has the cursor would not be scrolled to.
     Keyboard.dismiss();
-    return handleSubmit(goOn, () => setIsRefused(true))();
+    return handleSubmit(goOn)();
   });
 
   return {
@@ -92,7 +90,6 @@ export function useOnlineClaimsSubmissionMedicalClaimForm() {
     content: content.onlineClaimsSubmissionMedicalClaimInfo,
     control,
     isLoading,
-    isRefused,
     kind,
     lines,
     onAddressChange,

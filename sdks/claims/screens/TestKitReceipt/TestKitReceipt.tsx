@@ -1,5 +1,6 @@
 import { withDecimalPoint } from '@core/format';
 import { Text, Tooltip } from '@ui';
+import { FormRefusal } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { FormDate } from '../../components/Form/DateField';
@@ -79,6 +80,7 @@ export function TestKitReceipt() {
         testID="claims.onlineClaimCovidClaimReceipt.numberOfTestsInput"
       />
       <FormCheckBox {...field('isAttested', labels.attestation)} />
+      <FormRefusal control={control} />
     </SubmissionStep>
   );
 }

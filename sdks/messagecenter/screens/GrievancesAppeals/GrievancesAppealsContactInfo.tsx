@@ -1,6 +1,6 @@
 import { formatLabel, PHONE_MASK } from '@core/format';
 import { MessageCenter } from '@core/models';
-import { FormSelect } from '@ui/form';
+import { FormRefusal, FormSelect } from '@ui/form';
 
 import { ShortInput } from '../../components/Input/ShortInput';
 import { InfoButton } from './InfoButton';
@@ -107,6 +107,7 @@ export function GrievancesAppealsContactInfo() {
         name="doctorName"
         testID="messagecenter.grievances.contactInfo.doctorsName"
       />
+      <FormRefusal control={control} />
     </Step>
   );
 }

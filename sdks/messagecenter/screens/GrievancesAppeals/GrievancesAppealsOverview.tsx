@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { MessageCenter } from '@core/models';
 import { useFreshStart } from '@core/navigation';
 import { Radio, Text, UnsavedChanges } from '@ui';
-import { FormSelect } from '@ui/form';
+import { FormRefusal, FormSelect } from '@ui/form';
 
 import { ShortInput } from '../../components/Input/ShortInput';
 import { Disclaimer } from './Disclaimer';
@@ -52,6 +52,7 @@ function Overview() {
       )}
       <ShortInput control={control} label={overview.title} name="title" required />
       <Disclaimer />
+      <FormRefusal control={control} />
       <UnsavedChanges
         content={{
           leave: cancelModal.primaryButton,

@@ -1,5 +1,7 @@
 import type { Control } from 'react-hook-form';
 
+import { FormRefusal } from '@ui/form';
+
 import { useClaimsContext } from '../../../ClaimsContext';
 import { FormText } from '../../../components/Form/FormText';
 import type { ClaimValues } from '../claimForm';
@@ -37,6 +39,7 @@ export function AddOnlineSupplementalBenefitClaimsFacilityForm({ control, onDate
           type={target.type}
         />
       ))}
+      <FormRefusal control={control} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import type { Control, FieldPath } from 'react-hook-form';
 
 import { US_STATES_EN } from '@core/models';
-import { FormSelect } from '@ui/form';
+import { FormRefusal, FormSelect } from '@ui/form';
 
 import { useClaimsContext } from '../../../ClaimsContext';
 import { FormText } from '../../../components/Form/FormText';
@@ -57,6 +57,7 @@ export function AddOnlineSupplementalBenefitClaimsProviderForm({ control }: { co
         {...field('faxNumber', `${labels.fax} ${labels.optional}`, 'faxNumberInput')}
         keyboardType="number-pad"
       />
+      <FormRefusal control={control} />
     </>
   );
 }
