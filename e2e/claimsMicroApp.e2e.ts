@@ -5,6 +5,7 @@ import type { App } from './support/App';
 import { finishForm, openSubmission, readBill, startClaim, submitClaim } from './support/claimSubmission';
 import { switchTo } from './support/family';
 import { pickFile } from './support/files';
+import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 const DETAIL = 'claims.v1.detail';
@@ -552,6 +553,35 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   // Not to the claim that was sent.
   await app.back();
   await app.sees('All claims');
+});
+
+test('a supplemental claim that is sent while another is filled in says so, and leaves the other as it is', async ({
+  app,
+  sandbox,
+}) => {
+  const item = [{ linkId: 'note', text: 'What happened?', type: 'string' }];
+  await sandbox.answer('submission.v1.getQuestionnaire', { result: { data: { questionnaire: [{ item }] } } });
+  const note = app.byId('note');
+  await app.signIn('maria.alvarez', '/claims/submission-questionnaire');
+  await app.press('Start, Supplemental health');
+  await app.press(/^Critical illness/);
+  await app.press('Continue');
+  await note.fill('A stroke');
+  const beginAnother = async () => {
+    await app.back();
+    await app.press('Discard');
+    await app.press('Continue');
+    await note.fill('A fall');
+  };
+  await leaveWhileWaitingFor(
+    app,
+    `*${SUBMIT}*`,
+    () => app.pressId('stepNavigationButtons-submit-button'),
+    beginAnother,
+  );
+  await app.sees('We have received your claim.');
+  await app.press('Submit another claim');
+  await expect(note).toHaveValue('A fall');
 });
 
 test('a half-filled supplemental claim is asked about before it is left, and an untouched one is not', async ({

@@ -14,6 +14,12 @@ export const ClaimSubmissionConfirmation = withClaimsLayout(function ClaimSubmis
   // The texts can come from the back end.
   if (!isValidIconName(content.icon)) throw new Error(`Invalid icon name: ${content.icon}`);
 
+  /** Or back to the claim that the member has begun while this one was on its way. */
+  function startAnother() {
+    if (navigation.getState().routes.some(({ name }) => name === 'ClaimQuestionnaire')) navigation.goBack();
+    else navigation.popTo('ClaimSubmission');
+  }
+
   return (
     <ScrollSurface backgroundColor="Schemes/Surface Container Lowest" contentContainerStyle={styles.content}>
       <StackedCard
@@ -63,7 +69,7 @@ export const ClaimSubmissionConfirmation = withClaimsLayout(function ClaimSubmis
               expand
               icon="file-upload-outline"
               label={content.primaryButton}
-              onPress={() => navigation.popTo('ClaimSubmission')}
+              onPress={startAnother}
               testID={testId`primaryButton`}
             />
           </View>

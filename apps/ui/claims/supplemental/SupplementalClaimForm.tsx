@@ -1,5 +1,6 @@
 import { AttachmentActionSheet, formatDate, ScrollSurface, type SourceHandler, Text } from '@microapps/ui';
 import type { Questionnaire } from '@models/lib/common';
+import { useRoute } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, View } from 'react-native';
 
@@ -23,6 +24,7 @@ interface SupplementalClaimFormProps {
 export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaimFormProps) {
   const { content, styles, testId } = useClaimsMicroappContext('supplementalClaimForm');
   const navigation = useClaimsNavigation();
+  const { key } = useRoute();
   const { selectedPatient, submitClaim } = useSubmitSupplementalClaim(kind);
   const [source, setSource] = useState<{ run: SourceHandler }>();
 
@@ -35,7 +37,7 @@ export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaim
 
   async function submit(result: QuestionnaireResult): Promise<void> {
     await submitClaim(result);
-    navigation.dispatch(inPlaceOf<ClaimsScreen>(STEPS, { name: 'ClaimSubmissionConfirmation' }));
+    navigation.dispatch(inPlaceOf<ClaimsScreen>(STEPS, { name: 'ClaimSubmissionConfirmation' }, key));
   }
 
   const { birthDate, name } = selectedPatient;
