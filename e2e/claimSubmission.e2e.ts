@@ -209,10 +209,18 @@ test('an upload that ends after the member has gone back does not take them on t
   await app.sees('Who is the patient?');
 });
 
-test('a claim that is sent after the member has gone back says so, and leaves no step open', async ({ app }) => {
+test('a claim that fails or is sent after the member has gone back says so, and once sent leaves no step open', async ({
+  app,
+  sandbox,
+}) => {
   await signInAndStartClaim(app);
   await readBill(app, 'clean');
   await finishForm(app);
+  await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CLAIM_DRAFT', status: 503, times: 1 });
+  await leaveWhileWaitingFor(app, 'claims/submission/draft*', () => submitClaim(app));
+  await app.sees('We couldn’t submit your claim');
+  await app.back();
+  await next(app);
   await leaveWhileWaitingFor(app, 'claims/submission/draft*', () => submitClaim(app));
   await app.sees('Your claim was submitted');
   await app.back();
@@ -225,7 +233,6 @@ test('a claim that is sent while another is filled in says so, and leaves the ot
   await finishForm(app);
   const beginAnother = async () => {
     await openSubmission(app);
-    await app.press('Discard');
     await startClaim(app);
     await attachBill(app, 'duplicate');
   };
@@ -233,6 +240,25 @@ test('a claim that is sent while another is filled in says so, and leaves the ot
   await app.sees('Your claim was submitted');
   await app.press('Submit another claim');
   await expect(app.control(/^bill-duplicate/)).toBeVisible();
+});
+
+test('a claim that may be a duplicate asks above another that was begun meanwhile, and leaves that as it is', async ({
+  app,
+}) => {
+  await signInAndStartClaim(app);
+  await readBill(app, 'duplicate');
+  await finishForm(app);
+  const beginAnother = async () => {
+    await openSubmission(app);
+    await startClaim(app);
+    await attachBill(app, 'clean');
+  };
+  await leaveWhileWaitingFor(app, 'claims/submission/duplicates*', () => submitClaim(app), beginAnother);
+  await app.sees('We may already have this claim');
+  await app.press('Submit anyway');
+  await app.sees('Your claim was submitted');
+  await app.press('Submit another claim');
+  await expect(app.control(/^bill-clean/)).toBeVisible();
 });
 
 test('what comes of a claim waits in its own tab for a member who has opened another', async ({ app }) => {

@@ -28,6 +28,5 @@ export function useDeletedClaimLine() {
           deletedClaimLines: [...deletedClaimLines, { deletedClaimLine, index }],
         };
       }),
-    clearDeletedClaimLines: () => setState({ deletedClaimLines: [] }),
   };
 }

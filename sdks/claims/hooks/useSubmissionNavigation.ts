@@ -1,21 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
 import { LongForm, useHasAnswers } from '@core/forms';
 import { AppUrl } from '@core/models';
-import { closeScreens } from '@core/navigation';
+import { closeScreens, inPlaceOf } from '@core/navigation';
+import { UnsettledWriteError } from '@core/service';
 
 import { useClaimsContext } from '../ClaimsContext';
 import { Screen } from '../contract';
+import { OutOfServiceDateError } from '../services/errors';
 
 interface SubmissionNavigationOptions {
   /** The screen says that a claim was sent: any answers that are held now belong to another one, whose steps stay. */
   isConfirmation?: boolean;
+  /** Whether the claim that is sent here is the one that the steps are for. */
+  isInHand?: boolean;
 }
 
 /** The ways out of a submission. Each drops its steps, so that going back never reopens a claim that was left. */
-export function useSubmissionNavigation({ isConfirmation = false }: SubmissionNavigationOptions = {}) {
+export function useSubmissionNavigation({ isConfirmation = false, isInHand = true }: SubmissionNavigationOptions = {}) {
   const { isInProgress, navigation, navigationHandler, setState, state } = useClaimsContext();
   const stack = useNavigation<typeof navigation>();
+  const { key } = useRoute();
   const hasOtherClaim = useHasAnswers(state.form) && isConfirmation;
 
   const leaveBy =
@@ -61,17 +66,30 @@ export function useSubmissionNavigation({ isConfirmation = false }: SubmissionNa
     cancelToCenter: askBefore(() => navigation.popTo(Screen.ONLINE_CLAIM_SUBMISSION_LANDING)),
     /** Once a claim is sent. Whoever has gone back meanwhile must hear of it too, or they would send it again. */
     endWith(...args: Parameters<typeof navigation.push>) {
-      if (!isInProgress(state.form)) {
-        stack.push(...args);
+      if (!isInHand || !isInProgress(state.form)) {
+        const [name, params] = args;
+        stack.dispatch(inPlaceOf([Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION], { name, params }));
         return;
       }
-      setState({ form: new LongForm() });
+      setState({ deletedClaimLines: undefined, form: new LongForm() });
       leaveBy(stack)(...args);
     },
     hasOtherClaim,
     leaveFor,
     /** What has kept a claim from being sent. It waits in this stack, also for whoever has gone on. */
     tell: stack.push,
+    /** The screen that sends shows its failure itself, unless it was left. The older wizard, which has a `step`, does not. */
+    tellFailure(error: unknown, step?: number) {
+      const hasLeft = stack.getState().routes.every((route) => route.key !== key);
+      if (!hasLeft && step === undefined) return;
+      stack.push(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, {
+        hasLeft,
+        isOutOfService: error instanceof OutOfServiceDateError,
+        isSuccess: false,
+        isUnsettled: error instanceof UnsettledWriteError,
+        step,
+      });
+    },
     toClaims,
     toSubmissionLanding,
     toSubmittedClaims: () => leaveFor(Screen.ONLINE_CLAIMS),

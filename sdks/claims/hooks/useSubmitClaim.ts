@@ -14,7 +14,7 @@ import {
   Screen,
 } from '../contract';
 import { OutOfServiceDateError } from '../services/errors';
-import { updateClaimDraftWithDeletedLines, useDeletedClaimLine } from './useDeletedClaimLine';
+import { updateClaimDraftWithDeletedLines } from './useDeletedClaimLine';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 
 const TAGS = CLAIMS_TAGS.ACTIONS.ONLINE_CLAIMS;
@@ -37,11 +37,12 @@ function isFlaggedAlready(original: ClaimDraft | undefined, request: DuplicateCl
   );
 }
 
-export function useSubmitClaim() {
+/** For the claim in hand, or for one that was asked about: its member may have begun another by the time they answer. */
+export function useSubmitClaim(submissionId?: string) {
   const { claimsService, content, logger, metrics, setState, state } = useClaimsContext();
-  const { clearDeletedClaimLines } = useDeletedClaimLine();
-  const { endWith, tell } = useSubmissionNavigation();
-  const { documentType } = state;
+  const { claimDraft, documentType, form } = state;
+  const isInHand = submissionId === undefined || submissionId === claimDraft.submissionId;
+  const { endWith, tell, tellFailure } = useSubmissionNavigation({ isInHand });
 
   async function submit({ claimDraft: draft, deletedClaimLines, onlineClaimFormValues }: ClaimToSend) {
     // One that is gone may have been sent. The service finds that out.
@@ -52,7 +53,6 @@ export function useSubmitClaim() {
     await claimsService.submitClaimDraft({ finalClaimDraft, onlineClaimFormValues, originalClaimDraft });
 
     metrics.trackAction(documentType ? TAGS.CLAIMS_SUBMISSION_SUCCESS[documentType] : TAGS.SUBMISSION_SUCCESS);
-    clearDeletedClaimLines();
     const isOtherInsurance = onlineClaimFormValues.otherInsuranceIndicator ?? false;
     endWith(Screen.ONLINE_CLAIM_SUBMITTED_CONFIRMATION, { claimDraft: draft, isOtherInsurance });
   }
@@ -79,10 +79,11 @@ export function useSubmitClaim() {
   }
 
   const { dismissError, error, loading, run } = useAction(
-    (action: () => Promise<void>) => action(),
+    (action: () => Promise<unknown>) => (isInHand ? form.whileSent(action) : action()),
     (failure) => {
-      if (failure instanceof OutOfServiceDateError) tell(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
       logger.error('error in submit claim draft', { error: failure, remote: true });
+      if (failure instanceof OutOfServiceDateError) tell(Screen.ONLINE_CLAIM_SERVICE_DATE_FAILURE);
+      else tellFailure(failure);
     },
   );
 
@@ -98,9 +99,10 @@ export function useSubmitClaim() {
       run(async () => {
         const onlineClaimFormValues = { ...state.onlineClaimFormValues, ...lastAnswers };
         setState({ onlineClaimFormValues });
-        const { claimDraft, deletedClaimLines } = state;
+        const { deletedClaimLines } = state;
         const claim = await checkForDuplicate({ claimDraft, deletedClaimLines, onlineClaimFormValues });
         if (claim) await submit(claim);
+        return claim !== undefined;
       }),
   };
 }

@@ -143,8 +143,10 @@ export type ClaimsParamList = {
   [Screen.ONLINE_CLAIM_SUBMISSION_PATIENT_INFORMATION]: Step;
   [Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION]: Step;
   [Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD]: Step;
-  [Screen.ONLINE_CLAIM_SUBMISSION_RESULT]: Step & {
+  [Screen.ONLINE_CLAIM_SUBMISSION_RESULT]: Partial<Step> & {
     isSuccess: boolean;
+    /** The steps of the claim may be gone by now. */
+    hasLeft?: boolean;
     isOutOfService?: boolean;
     /** Nobody knows whether the claim arrived. */
     isUnsettled?: boolean;

@@ -42,9 +42,10 @@ const TAGS = CLAIMS_TAGS.ACTIONS.LANDING;
 
 const title = ({ content }: ClaimsContextValue) => content.onlineClaimsSubmission.headerTitle;
 
-type WizardRoute = { params: { flow?: Claims.OnlineClaimsSubmissionFlowType; step: number } };
+type WizardRoute = { params: { flow?: Claims.OnlineClaimsSubmissionFlowType; step?: number } };
 
 function stepTitle({ content }: ClaimsContextValue, { params }: WizardRoute) {
+  if (params.step === undefined) return content.onlineClaimsSubmission.headerTitle;
   const isAbroad = params.flow === Claims.OnlineClaimsSubmissionFlowType.INTERNATIONAL;
   const totalSteps = isAbroad ? Steps.INTERNATIONAL : Steps.DOMESTIC;
   return formatLabel(content.onlineClaimsSubmission.stepLabel, { currentStep: params.step, totalSteps });

@@ -13,6 +13,18 @@ import { BehaviorSubject } from '../events';
 export class LongForm {
   /** There is more to lose than a few choices. */
   readonly hasAnswers = new BehaviorSubject(false);
+
+  /** Whoever leaves answers that are on their way loses nothing, unless `send` rejects or resolves to false in the end. */
+  async whileSent(send: () => Promise<unknown>): Promise<void> {
+    const hadAnswers = this.hasAnswers.getValue();
+    let isSent = false;
+    this.hasAnswers.next(false);
+    try {
+      isSent = (await send()) !== false;
+    } finally {
+      if (!isSent) this.hasAnswers.next(hadAnswers);
+    }
+  }
 }
 
 /** What members have given in one step, each for the form that it belongs to and for as long as that is held. */

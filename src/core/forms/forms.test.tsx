@@ -37,3 +37,16 @@ test('a step that was only looked at follows its defaults', async () => {
   await (await enter(claim, 'Ann')).unmount();
   expect((await enter(claim, 'Cleo')).shown()).toEqual(['Cleo', 'none']);
 });
+
+test.each([
+  ['arrived', async () => 'received', false],
+  ['were held back', async () => false, true],
+  ['failed', () => Promise.reject(new Error('No connection')), true],
+])('answers can be left while they are sent, and afterwards if they %s', async (_end, send, expected) => {
+  const claim = new LongForm();
+  claim.hasAnswers.next(true);
+  const sending = claim.whileSent(send).catch(() => {});
+  expect(claim.hasAnswers.getValue()).toBe(false);
+  await sending;
+  expect(claim.hasAnswers.getValue()).toBe(expected);
+});

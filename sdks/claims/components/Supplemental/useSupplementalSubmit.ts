@@ -28,16 +28,19 @@ export function useSupplementalSubmit(
   title: string,
   send: () => Promise<unknown>,
 ) {
-  const { content, logger } = useClaimsContextOnly();
+  const { content, logger, state } = useClaimsContextOnly();
   const { apiError, confirmation } = content.onlineSupplementalClaim;
-  const { endWith } = useSubmissionNavigation();
+  const { endWith, tellFailure } = useSubmissionNavigation();
 
   const { dismissError, error, loading, run } = useAction(
     async () => {
-      await send();
+      await state.form.whileSent(send);
       endWith(Screen.ONLINE_SUPPLEMENTAL_CLAIM_CONFIRMATION, { ...confirmation, ...CONFIRMATION_TAGS[kind], title });
     },
-    (failure) => logger.error('Supplemental claim submission failed', { error: failure, kind, remote: true }),
+    (failure) => {
+      logger.error('Supplemental claim submission failed', { error: failure, kind, remote: true });
+      tellFailure(failure);
+    },
   );
 
   const unsettled = error instanceof UnsettledWriteError ? content.onlineClaimUnsettled : undefined;

@@ -137,6 +137,10 @@ export const outcomeTexts = (t: Translate) => {
       },
       formHeaderTitle: t('Your claim', 'Su reclamación'),
       gotoMessageCenter: t('Go to messages', 'Ir a mensajes'),
+      submitAgain: t(
+        'Please submit it again, or contact us and we’ll help.',
+        'Vuelva a presentarla o contáctenos y le ayudaremos.',
+      ),
       submitAnotherClaim: nextSteps.submitAnotherClaimButton,
       success: { headerTitle: success, message: received },
       viewOnlineClaims: nextSteps.viewSubmittedClaimButton,

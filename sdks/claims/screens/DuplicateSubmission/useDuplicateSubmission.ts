@@ -15,7 +15,9 @@ export function useOnlineClaimDuplicateSubmission() {
   const { claim, claimId, dateOfService, submissionId, submittedDate } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_DUPLICATE_SUBMISSION>>().params;
   const { fullName, isTestKitFlow, lastStep, toSubmissionLanding } = useOutcome(claim.claimDraft);
-  const { isLoading, onErrorDismiss, submitApiError, submitClaim, unsettled } = useSubmitClaim();
+  const { isLoading, onErrorDismiss, submitApiError, submitClaim, unsettled } = useSubmitClaim(
+    claim.claimDraft.submissionId,
+  );
   useAnalyticsOnFocus({ tag: CLAIMS_TAGS.STATES.DUPLICATE_CLAIM_SUBMISSION });
 
   function onSubmitCancelPress() {

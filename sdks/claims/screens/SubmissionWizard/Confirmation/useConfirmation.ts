@@ -9,7 +9,7 @@ import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation'
 export function useOnlineClaimsSubmissionConfirmation() {
   const { content, navigationHandler } = useClaimsContext('onlineClaimsSubmissionConfirmation');
   const unsettled = useClaimsContextOnly().content.onlineClaimUnsettled;
-  const { isOutOfService, isSuccess, isUnsettled } =
+  const { hasLeft, isOutOfService, isSuccess, isUnsettled } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_RESULT>>().params;
   const [helpAction, helpTitle] = navigationHandler.canLinkTo(AppUrl.MESSAGE_CENTER_SUMMARY)
     ? [AppUrl.MESSAGE_CENTER_SUMMARY, content.gotoMessageCenter]
@@ -21,7 +21,7 @@ export function useOnlineClaimsSubmissionConfirmation() {
       ? { headerTitle: unsettled.title, message: unsettled.body }
       : isSuccess
         ? content.success
-        : content.failure,
+        : { ...content.failure, ...(hasLeft && { message: content.submitAgain }) },
     content,
     help: { onPress: () => navigationHandler.linkTo({ action: helpAction }), title: helpTitle },
     isOutOfService,
