@@ -39,7 +39,7 @@ export { NavigationLink as QuantumNavigationLink } from './unmaskable';
 export { useSuggestionCount } from './components/SearchSuggestions/useSuggestionCount';
 export { useAccessibility } from './hooks/useAccessibility';
 export { useErrorAnew } from './hooks/useErrorAnew';
-export { useStep } from './hooks/useStep';
+export { usePressGuard, useStep } from './hooks/useStep';
 export { useFocusAfterRemoval } from './hooks/useFocusAfterRemoval';
 export { useHasLargeText } from './hooks/useHasLargeText';
 export { useLastRow } from './hooks/useLastRow';

@@ -6,7 +6,7 @@ import { Icon } from '@core/models';
 import { InterstitialContext } from '@core/navigation';
 import { CommonContext } from '@core/sdk';
 import { ModalWindow } from '@platform/windows';
-import { MIN_TOUCH_TARGET, ModalPriority, ScreenBoundary, Touchable, usePopupTurn } from '@ui';
+import { MIN_TOUCH_TARGET, ModalPriority, ScreenBoundary, Touchable, usePopupTurn, usePressGuard } from '@ui';
 
 import { interstitials } from '../features/interstitials';
 import type { Interstitial } from '../features/types';
@@ -38,6 +38,7 @@ function Frame({ closeLabel, hasOwnHeader, onClose, row }: FrameProps) {
   const { colorScheme, scale } = common.theme;
   // What home has to say or to ask waits until the member is through.
   usePopupTurn(true, ModalPriority.DEFAULT);
+  const pressGuard = usePressGuard(row.key);
 
   return (
     <ModalWindow label={content.interstitials.label} onRequestClose={onClose}>
@@ -59,6 +60,7 @@ function Frame({ closeLabel, hasOwnHeader, onClose, row }: FrameProps) {
         <CommonContext source="tavrin" value={common}>
           <ScreenBoundary key={row.key}>{createElement(row.getComponent())}</ScreenBoundary>
         </CommonContext>
+        {pressGuard}
       </SafeAreaView>
     </ModalWindow>
   );
