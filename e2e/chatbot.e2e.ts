@@ -209,6 +209,20 @@ test('the wait for an agent locks the input and can be given up', async ({ app, 
   expect(await sandbox.requests('CLOSE_CHAT_V2')).toHaveLength(1);
 });
 
+test('an agent who joins while the member looks at another screen is in view on the way back', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('maria.alvarez', '/chatbot?livePerson=true');
+  await app.sees('Finding a representative');
+  await app.link('/profile');
+  const polls = async () => (await sandbox.requests('REFRESH_CONVERSATION')).length;
+  const before = await polls();
+  await expect.poll(polls).toBeGreaterThan(before + 6);
+  await app.back();
+  await expect(app.text(/How can I help\?$/).first()).toBeInViewport();
+});
+
 test('an agent asks for a file, gives one and leaves; the survey leads back to the bot', async ({ app, sandbox }) => {
   test.slow();
   await app.signIn('maria.alvarez');

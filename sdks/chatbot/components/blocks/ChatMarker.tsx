@@ -35,7 +35,10 @@ export function ChatMarker({
     if (!content || !box.current) return;
     box.current.measureLayout(
       content,
-      (_left, yOffset) => onMarkerLayout({ context: block.context, id, yOffset }),
+      (_left, yOffset, _width, measuredHeight) => {
+        // Beneath another screen a browser lays nothing out, and does so once that has gone.
+        if (measuredHeight > 0) onMarkerLayout({ context: block.context, id, yOffset });
+      },
       () => consoleLog.error('Unable to measure a marker of the chat', id),
     );
   }

@@ -43,6 +43,8 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   /** Where the list is to go, as far as there is content by now. */
   const goal = useRef<{ animated: boolean; offset: number }>(undefined);
   const isReadingBack = useRef(false);
+  /** Another screen lies over the chat, and what comes in is not measured yet. */
+  const isCovered = useRef(false);
   const turningPoint = useRef(0);
   const [isTopWanted, setIsTopWanted] = useState(false);
   // A menu that nobody has answered yet is read from its top.
@@ -88,8 +90,8 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
     if (isOwn(newest)) isReadingBack.current = false;
     if (content === 0) {
       if (opensAtEnd) goal.current = { animated: false, offset: END };
-    } else if (part !== lastPart.current) {
-      goal.current = { animated: true, offset: END };
+    } else if (part !== lastPart.current || isCovered.current) {
+      goal.current = { animated: !isCovered.current, offset: END };
     } else if (bubbleDefaultsEnabled(context) ? !isReadingBack.current : isAtEnd()) {
       goal.current = { animated: true, offset: content - CONTEXT_HEIGHT };
     }
@@ -101,8 +103,8 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
   useLayoutEffect(() => onNewTurn(), [newest?.id]);
 
   function onContentSizeChange(_width: number, height: number): void {
-    // Another screen covers the chat.
-    if (height === 0) return;
+    isCovered.current = height === 0;
+    if (isCovered.current) return;
     measures.current.content = height;
     goOn();
   }
