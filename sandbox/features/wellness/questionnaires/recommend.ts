@@ -36,6 +36,17 @@ const callDoctor = ({ say }: Call): RecommendedAssessment => ({
   id: 'doctor',
 });
 
+function adviceForTeeth(chose: (linkId: string, code: string) => boolean, { say }: Call): string {
+  if (chose('gums', 'Y')) return say('Your gums need some care.', 'Sus encías necesitan cuidado.');
+  if (chose('brush', 'LESS') || chose('floss', 'NEVER')) {
+    return say(
+      'Brush twice a day and floss once to keep your smile healthy.',
+      'Cepíllese dos veces al día y use hilo dental una vez para mantener sana su sonrisa.',
+    );
+  }
+  return say('Your smile is doing well.', 'Su sonrisa está bien.');
+}
+
 /** What the back end makes of someone's last answers. */
 export function recommend(
   questionnaireId: string,
@@ -64,9 +75,7 @@ export function recommend(
               action_plans: { recommendations: [{ id: ActionPlanId.IMPROVE_MY_SMILE }] },
               topics: recommendTopics(dentalTopics.slice(0, 2), call),
             },
-            content: chose('gums', 'Y')
-              ? say('Your gums need some care.', 'Sus encías necesitan cuidado.')
-              : say('Your smile is doing well.', 'Su sonrisa está bien.'),
+            content: adviceForTeeth(chose, call),
             id: 'smile',
           },
         ]
