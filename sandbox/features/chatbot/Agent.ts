@@ -12,6 +12,8 @@ export const SUMMARY_FILE = 'payment-summary';
 /** How often the app asks for news while a busy agent takes a minute to join. */
 const BUSY_BEATS = 30;
 
+const GOODBYE = /\bbye\b|\bgoodbye\b|adi[oó]s|^no,? (thank|gracias)|that.?s all|eso es todo|nada más/i;
+
 /** A representative who plays a small scene, one beat for each time the app asks for news. */
 export class Agent {
   readonly transcript: SectionDTO[] = [];
@@ -49,12 +51,12 @@ export class Agent {
     if (help) {
       // At once, also where nobody has joined yet.
       this.say(help);
-    } else if (/\bbye\b|\bgoodbye\b|adi[oó]s|^no,? (thank|gracias)/i.test(text)) {
+    } else if (GOODBYE.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Take care!', 'De nada. ¡Cuídese!')));
       this.beats.push(() => this.leave());
     } else if (/thank|gracias/i.test(text)) {
       this.reply(() => this.say(say('You’re welcome. Anything else?', 'De nada. ¿Algo más?')));
-    } else if (this.needsBill) {
+    } else if (this.needsBill && /bill|charge|claim|cobr|factura|reclam/i.test(text)) {
       this.needsBill = false;
       this.reply(() =>
         this.say(say('Could you send me the bill?', '¿Me puede enviar la factura?'), {

@@ -12,6 +12,7 @@ import { contractsOf, limitsOf } from '../benefits/contracts';
 import { claimsOf, isSensitive, serviceDate, spendingOf, STATUS_NAMES, totalOf } from '../claims/claimRecords';
 import { drawStatement, statementsOf } from '../claims/eobs';
 import type { Text } from '../claims/visits';
+import { commonQuestions } from '../commonQuestions';
 import { cardsOf } from '../idCards/cards';
 import { drawFaces } from '../idCards/faces';
 import { primaryDoctorOf } from '../providerFinder/primaryCare';
@@ -518,8 +519,19 @@ export async function answerTo(call: Call, text: string, value: string): Promise
     );
     return { uiBlocks: [says(`${chosen.join(', ')}: ${price}`)] };
   }
+  const common = commonQuestions.find(({ about }) => about.test(text));
+  if (common) {
+    const [appurl, label] = common.link;
+    return {
+      uiBlocks: [says(say(...common.text)), offers([{ appurl, text: { text: say(...label) } }, moreTopics(call)])],
+    };
+  }
   const topic = topics.find((each) => each.value === value) ?? topics.find(({ words: pattern }) => pattern.test(text));
   if (topic) return topic.answer?.(call, text);
+  if (/^\W*(hi|hello|hola|buen[oa]s)\b/i.test(text)) return menu(call);
+  if (/^\W*(thank|gracias)/i.test(text)) {
+    return menu(call, say('You’re welcome. What else can I do for you?', 'De nada. ¿En qué más puedo ayudarle?'));
+  }
   return menu(
     call,
     say(`You said “${text}”. Maybe one of these helps:`, `Usted dijo «${text}». Quizás le sirva algo de esto:`),

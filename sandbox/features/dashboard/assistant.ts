@@ -14,6 +14,7 @@ import { FONT_FACES } from '../../web/fonts';
 import { limitsOf } from '../benefits/contracts';
 import { spendingOf } from '../claims/claimRecords';
 import { cents } from '../claims/costShares';
+import { commonQuestions } from '../commonQuestions';
 import { emergencyHelp } from '../emergencies';
 
 type Say = Call['say'];
@@ -75,6 +76,11 @@ export const assistantOperations = {
 };
 
 const answers = (say: Say) => [
+  ...commonQuestions.map(({ about, link: [action, label], text }) => ({
+    about,
+    text: say(...text),
+    link: [action, say(...label)],
+  })),
   {
     about: /deductible|deducible/i,
     text: say(
@@ -84,7 +90,7 @@ const answers = (say: Say) => [
     link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
   },
   {
-    about: /claim|reclam/i,
+    about: /claim|reclam|\bowe\b|\bdebo\b/i,
     text: say(
       'Doctors in your network send claims for you. In Claims you can follow each one, see why it was decided as it was, or submit your own.',
       'Los médicos de su red envían las reclamaciones por usted. En Reclamaciones puede seguir cada una, ver el motivo de la decisión o enviar una propia.',
@@ -106,6 +112,14 @@ const answers = (say: Say) => [
       'Su médico primario dirige su equipo de atención y puede remitirle a especialistas. Paga menos con los médicos de su red.',
     ),
     link: [AppUrl.FIND_CARE_SEARCH, say('Find a doctor', 'Buscar un médico')],
+  },
+  {
+    about: /^\W*(thank|gracias)/i,
+    text: say(
+      'You’re welcome. Benefits lists what your plan covers, and what you pay.',
+      'De nada. En Beneficios puede ver qué cubre su plan y cuánto paga.',
+    ),
+    link: [AppUrl.BENEFITS_LANDING, say('View my benefits', 'Ver mis beneficios')],
   },
   {
     about: /./,
