@@ -27,6 +27,11 @@ test("the landing offers the member's cards, with a badge only for a count that 
   expect(screen.queryByText(/Grievance|Forms/)).toBeNull();
 });
 
+test('a plan without any kind of document says so', async () => {
+  await open(Screen.DOCUMENTS_LANDING_SCREEN, { features: [Flag.DOCUMENTS] });
+  expect(await screen.findByText('There are no documents here')).toBeVisible();
+});
+
 describe('letters', () => {
   const features = [Flag.GENERAL_NOTIFICATIONS, Flag.NOTIFICATION_LETTER_STATUS];
 

@@ -18,6 +18,8 @@ export const landingTexts = (t: Translate) => ({
   documentsLanding: {
     documents: t('Your documents', 'Sus documentos'),
     forms: t('Forms', 'Formularios'),
+    noDocuments: t('There are no documents here', 'Aquí no hay documentos'),
+    noDocumentsBody: t('If you need one, contact us.', 'Si necesita alguno, contáctenos.'),
     oneUnread: t('1 new', '1 nueva'),
     unread: t('${count} new', '${count} nuevas'),
     descriptions: {

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { Icon } from '@core/models';
 import { CTACardList, ScrollView, Tag, Text } from '@ui';
 
+import { EmptyAlert } from '../../components/EmptyAlert';
 import { useDocumentsLanding } from './useDocumentsLanding';
 
 export function DocumentsLanding() {
-  const { cardItems, content, getIconNode, isFormsEnabled, styles } = useDocumentsLanding();
+  const { cardItems, content, getIconNode, isEmpty, isFormsEnabled, styles } = useDocumentsLanding();
 
   const draw = (items: typeof cardItems.documentCardList) =>
     items.map(({ badge, description, ...item }) => ({
@@ -23,6 +24,7 @@ export function DocumentsLanding() {
 
   return (
     <ScrollView>
+      {isEmpty && <EmptyAlert body={content.noDocumentsBody} title={content.noDocuments} />}
       {cardItems.documentCardList.length > 0 && (
         <CTACardList
           icon={getIconNode(Icon.DOCUMENT)}

@@ -32,5 +32,7 @@ export function useDocumentsLanding() {
       });
 
   const cardItems = { documentCardList: toItems(documentCards), formCardList: toItems(formCards) };
-  return { cardItems, content, getIconNode, isFormsEnabled: cardItems.formCardList.length > 0, styles };
+  const isFormsEnabled = cardItems.formCardList.length > 0;
+  const isEmpty = !isFormsEnabled && cardItems.documentCardList.length === 0;
+  return { cardItems, content, getIconNode, isEmpty, isFormsEnabled, styles };
 }
