@@ -171,7 +171,7 @@ test('a draft is there again at the next visit, which begins at the first open q
   await app.press('Next');
   await choose(app, /^Have you booked/, 'No');
   await app.control('Submit').dblclick();
-  await app.sees('We have your answers.');
+  await app.sees(/^We have your answers.*In an emergency, call 911\.$/);
   await app.sees('Manage My Health');
   const submissions = (await sandbox.requests('SAVE_QUESTIONNAIRE')).filter(({ body }) =>
     JSON.stringify(body).includes('COMPLETED'),

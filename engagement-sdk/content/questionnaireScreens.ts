@@ -51,7 +51,13 @@ export const questionnaireScreens = inBothLanguages((t) => ({
     discard: t('Leave Without Saving', 'Salir sin guardar'),
     title: t('Save your answers?', '¿Guardar sus respuestas?'),
   },
-  sent: { body: t('We have your answers.', 'Recibimos sus respuestas.'), title: t('Thank you', 'Gracias') },
+  sent: {
+    body: t(
+      'We have your answers. If you feel unwell, call your doctor today. In an emergency, call 911.',
+      'Recibimos sus respuestas. Si se siente mal, llame hoy a su médico. En una emergencia, llame al 911.',
+    ),
+    title: t('Thank you', 'Gracias'),
+  },
   tryAgainDrawer: {
     body: t(
       'Your answers could not be saved. They are still here.',
