@@ -63,13 +63,17 @@ export const emblems = {
   ],
 } satisfies Record<string, Look>;
 
+const CENTERED = 'translate(190 60) scale(5.500)';
+/** For a picture that has words on its left. */
+export const BESIDE_WORDS = 'translate(395 45) scale(3)';
+
 /** Pictures of one emblem differ a little by their `seed`. */
-export function drawEmblem([from, to, emblem]: Look, seed: number): Buffer {
+export function drawEmblem([from, to, emblem]: Look, seed: number, place = CENTERED): Buffer {
   const [x, y] = [90 + ((seed * 137) % 420), 60 + ((seed * 71) % 230)];
   return makePng(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="338">
     <linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
     <rect width="600" height="338" fill="url(#g)"/>
     <g fill="#fff" fill-opacity=".12"><circle cx="${x}" cy="${y}" r="110"/><circle cx="${600 - x}" cy="${338 - y}" r="60"/></g>
-    <g transform="translate(190 60) scale(5.500)" fill="none" stroke="#fff" stroke-width="1.600" stroke-linecap="round"
+    <g transform="${place}" fill="none" stroke="#fff" stroke-width="1.600" stroke-linecap="round"
       stroke-linejoin="round">${emblem}</g></svg>`);
 }

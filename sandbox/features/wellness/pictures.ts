@@ -3,7 +3,7 @@ import { isOfEnumType } from '@core/utils';
 import { FIGURES, TONES } from '@sdks/myhealthdashboard/illustrations/medals';
 
 import type { SandboxFeature } from '../../backend/feature';
-import { drawEmblem, emblems } from '../../emblems';
+import { BESIDE_WORDS, drawEmblem, emblems } from '../../emblems';
 import { makePng } from '../../files';
 
 /** Where both lines keep the pictures of articles, plans and programs. */
@@ -35,7 +35,8 @@ const topics: [name: RegExp, emblem: keyof typeof emblems][] = [
 function drawTopic(name: string): Buffer {
   const topic = name.replace(/^sme_md_lg_/, '');
   const seed = Array.from(topic).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
-  return drawEmblem(emblems[topics.find(([pattern]) => pattern.test(topic))?.[1] ?? 'heart'], seed);
+  const emblem = emblems[topics.find(([pattern]) => pattern.test(topic))?.[1] ?? 'heart'];
+  return drawEmblem(emblem, seed, topic.startsWith('questionnaire_') ? BESIDE_WORDS : undefined);
 }
 
 /** Goes behind another picture. */
