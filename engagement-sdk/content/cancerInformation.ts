@@ -20,7 +20,7 @@ export const cancerInformation = (t: Translate): Information[] => [
       ssoType: Engagement.SsoType.AppLink,
       url: AppUrl.FIND_CARE_SEARCH,
     },
-    title: t('Just diagnosed', 'Recién diagnosticado'),
+    title: t('Just diagnosed', 'Tras el diagnóstico'),
   },
   {
     description: t(

@@ -196,7 +196,7 @@ const safetyTips = (t: Translate) => [
     description: t('Questions before you go home', 'Preguntas antes de volver a casa'),
     text: t(
       'Ask what to take, what to watch for, whom to call and when your next visit is. Have somebody with you who listens too.',
-      'Pregunte qué debe tomar, a qué debe estar atento, a quién llamar y cuándo es su próxima visita. Pida a alguien que escuche con usted.',
+      'Pregunte qué debe tomar, qué señales debe vigilar, a quién llamar y cuándo es su próxima visita. Pida a alguien que escuche con usted.',
     ),
     title: t('A hospital stay', 'Una estancia en el hospital'),
   },
@@ -239,5 +239,5 @@ export const preventiveGuidelines = (t: Translate) => ({
     'Most of this care is free with a doctor in your plan.',
     'Casi toda esta atención es gratis con un médico de su plan.',
   ),
-  title: t('Care that keeps you well', 'Atención que le mantiene sano'),
+  title: t('Care that keeps you well', 'Atención que cuida su salud'),
 });

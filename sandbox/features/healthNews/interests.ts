@@ -15,7 +15,7 @@ const groups: [type: Engagement.InterestType, rows: Row[]][] = [
     InterestType.Physical,
     [
       [InterestCode.P1, 'Eat better', 'Comer mejor', TopicCategory.HEALTHY_EATING],
-      [InterestCode.P2, 'Be active', 'Ser activo', TopicCategory.EXERCISE],
+      [InterestCode.P2, 'Be active', 'Moverse más', TopicCategory.EXERCISE],
       [InterestCode.P3, 'Sleep well', 'Dormir bien', TopicCategory.SLEEP],
       [InterestCode.P4, 'Heart health', 'Corazón sano'],
       [InterestCode.P5, 'Relax', 'Relajarse', TopicCategory.MIND_BODY],

@@ -39,7 +39,7 @@ const STILL_OPEN = {
     id: 'health-check-in',
     title: ['Complete your health check-in', 'Complete su registro de salud'],
   },
-  MNTLY_ACT: { dollarAmount: 5, id: 'steps', title: ['Stay active', 'Manténgase activo'] },
+  MNTLY_ACT: { dollarAmount: 5, id: 'steps', title: ['Stay active', 'Muévase cada día'] },
   SLEEP: { dollarAmount: 5, id: 'sleep', title: ['Sleep well', 'Duerma bien'] },
 } satisfies Record<string, { dollarAmount: number; id: string; title: [english: string, spanish: string] }>;
 
