@@ -273,6 +273,13 @@ test('an address on record that a claim cannot hold says so before anyone has to
   expect(phone).toHaveDisplayValue('(5');
 });
 
+test('whoever claims another bill is asked anew whether it is for an injury', async () => {
+  const onlineClaimFormValues = { injuryIndicator: true, otherInsuranceIndicator: true };
+  await open(Screen.ONLINE_CLAIM_ADDITIONAL_PATIENT_INFO, {}, { held: { onlineClaimFormValues } });
+  await screen.findByText('A few more questions');
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
+});
+
 test('a date that was read as lying ahead is flagged at once, and holds the claim back', async () => {
   const claimLine = draft.claimLine?.map((line, index) => (index === 0 ? { ...line, fromDate: '2999-01-01' } : line));
   await resume({ GET_CLAIM_DRAFT: { ...draft, claimLine } });

@@ -44,8 +44,6 @@ export function useAdditionalPatientInfo() {
   const { control, getValues, handleSubmit } = useStepForm(steps.moreAnswers, state.form, {
     defaultValues: {
       dateOfService: held.dateOfService ? formatDate(held.dateOfService) : '',
-      injuryIndicator: held.injuryIndicator,
-      otherInsuranceIndicator: held.otherInsuranceIndicator,
       providerState: claimDraft.providerData?.address?.state ?? '',
     },
     resolver: zodResolver(getAnswersSchema(content.claimForm.required, asksServiceDetails)),
