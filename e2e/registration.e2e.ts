@@ -155,6 +155,8 @@ test('a caregiver registers for a child, and attests again at a later login', as
   await app.press('Continue');
   await expect(app.byId('registration.caregiver.continue')).toBeDisabled();
   await fillCaregiver(app);
+  await app.back();
+  await app.press('Continue');
   await app.pressId('registration.caregiver.continue');
   await app.pressId('auth.caregiver.review.edit');
   await app.byId('registration.caregiver.city').fill('Round Rock');
@@ -162,7 +164,14 @@ test('a caregiver registers for a child, and attests again at a later login', as
   await app.sees('Round Rock, TX');
   await app.pressId('auth.caregiver.review.submit');
 
-  await app.byId('auth.createAccount.username').fill('dana.warren');
+  const username = app.byId('auth.createAccount.username');
+  const password = app.byId('auth.passwordFields.password');
+  await username.fill('dana.warren');
+  await password.fill('Tulip');
+  await app.back();
+  await app.pressId('auth.caregiver.review.submit');
+  await expect(username).toHaveValue('dana.warren');
+  await expect(password).toHaveValue('');
   await fillAccount(app);
   await app.pressId('auth.createAccount.securityQuestions');
   await answerQuestions(app);

@@ -1,3 +1,4 @@
+import { LongForm } from '@core/forms';
 import { Auth } from '@core/models';
 
 import { useAuthContext } from '../AuthContext';
@@ -9,7 +10,7 @@ import { initialRegistrationState, type RegistrationMember, type RegistrationSta
 /** The running registration, and the way from each of its steps to the next. */
 export function useRegistration() {
   const { features, navigation, registrationService, setState, state } = useAuthContext();
-  const { memberInfo, registrationData } = state.registration;
+  const { accountForm, memberInfo, registrationData } = state.registration;
   const isOkta = features.isEnabled(AuthFeatures.OKTA_REGISTRATION_SERVICES);
 
   function afterTwoFactor({ caregiverRequired }: RegistrationMember) {
@@ -17,6 +18,7 @@ export function useRegistration() {
   }
 
   return {
+    accountForm,
     afterTwoFactor,
     isOkta,
     memberInfo,
@@ -44,7 +46,11 @@ export function useRegistration() {
       };
       const email = answer.email ?? '';
       setState({
-        registration: { memberInfo: member, registrationData: { ...initialRegistrationState.registrationData, email } },
+        registration: {
+          accountForm: new LongForm(),
+          memberInfo: member,
+          registrationData: { ...initialRegistrationState.registrationData, email },
+        },
         twoFactorAuthentication: { mfaRiskId },
       });
       return member;
@@ -53,6 +59,7 @@ export function useRegistration() {
     updateRegistration(data: Partial<RegistrationState['registrationData']>, member?: Partial<RegistrationMember>) {
       setState(({ registration: held }) => ({
         registration: {
+          ...held,
           memberInfo: { ...held.memberInfo, ...member },
           registrationData: { ...held.registrationData, ...data },
         },

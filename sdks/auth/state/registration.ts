@@ -1,3 +1,4 @@
+import { LongForm } from '@core/forms';
 import type { Auth } from '@core/models';
 
 import type { MemberInformation } from '../services/memberInformation';
@@ -18,6 +19,8 @@ export interface RegistrationMember extends MemberInformation {
 }
 
 export interface RegistrationState {
+  /** Has what is given in the steps that follow once the member is found. */
+  accountForm: LongForm;
   memberInfo: RegistrationMember;
   registrationData: {
     caregiver?: Caregiver;
@@ -28,6 +31,7 @@ export interface RegistrationState {
 }
 
 export const initialRegistrationState: RegistrationState = {
+  accountForm: new LongForm(),
   memberInfo: {
     activationCode: '',
     alternateId: '',

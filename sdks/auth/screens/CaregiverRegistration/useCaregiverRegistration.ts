@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
+import { useState } from 'react';
 
+import { FormStep, LongForm, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
@@ -20,13 +21,17 @@ const EMPTY: CaregiverValues = {
   phoneNumber: '',
 };
 
+const caregiverStep = new FormStep<CaregiverValues>();
+
 export function useCaregiverRegistration() {
   const { content, metrics, navigation } = useAuthContext();
   const { caregiverType, editScreen: isEditScreen } =
     useRoute<RouteProp<AuthParamList, Screen.CAREGIVER_REGISTRATION>>().params;
-  const { registrationData, updateRegistration } = useRegistration();
+  const { accountForm, registrationData, updateRegistration } = useRegistration();
   const labels = content.caregiver.registration;
-  const { control, formState, handleSubmit } = useForm<CaregiverValues>({
+  // An edit counts once it is saved.
+  const [edit] = useState(() => new LongForm());
+  const { control, formState, handleSubmit } = useStepForm(caregiverStep, isEditScreen ? edit : accountForm, {
     defaultValues: registrationData.caregiver ?? EMPTY,
     mode: 'onChange',
     resolver: zodResolver(caregiverRegistrationSchema(labels.formErrors)),
@@ -37,6 +42,7 @@ export function useCaregiverRegistration() {
     metrics.trackAction(
       isEditScreen ? ACTIONS.CAREGIVER_EDIT_INFORMATION_SAVE_BUTTON : ACTIONS.CAREGIVER_INFORMATION_CONTINUE_BUTTON,
     );
+    caregiverStep.hold(accountForm, values);
     updateRegistration({ caregiver: { ...values, type: caregiverType } });
     if (isEditScreen) navigation.goBack();
     // Replaced, so that no form with older values lies under an edit.

@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
+import { useEffect } from 'react';
 import { z } from 'zod';
 
+import { FormStep, useStepForm } from '@core/forms';
 import { isPhoneNumberInvalid } from '@core/validators';
 
 import { useAuthContextOnly } from '../../AuthContext';
@@ -18,9 +19,11 @@ export interface CreateAccountValues extends PasswordValues {
   username: string;
 }
 
+const accountStep = new FormStep<CreateAccountValues>();
+
 export function useCreateAccountForm() {
   const { content, features } = useAuthContextOnly();
-  const { isOkta, registrationData } = useRegistration();
+  const { accountForm, isOkta, registrationData } = useRegistration();
   const { schemaFor } = usePasswordRules();
   const { formErrors, memberFields } = content.createAccount;
 
@@ -36,7 +39,16 @@ export function useCreateAccountForm() {
     username: z.string().min(1, formErrors.usernameRequired).refine(meetsRules, formErrors.usernameInvalid),
   });
 
-  return useForm<CreateAccountValues>({
+  // A password is typed anew by whoever comes back.
+  useEffect(
+    () => () => {
+      const held = accountStep.read(accountForm);
+      if (held) accountStep.hold(accountForm, { ...held, confirmPassword: '', password: '' });
+    },
+    [accountForm],
+  );
+
+  const form = useStepForm(accountStep, accountForm, {
     defaultValues: {
       confirmPassword: '',
       email: registrationData.email,
@@ -50,4 +62,12 @@ export function useCreateAccountForm() {
     // The password's rules depend on the user name beside it.
     resolver: (values, ...rest) => zodResolver(account.and(schemaFor(values.username)))(values, ...rest),
   });
+
+  // The field is hidden then, and may hold another number from before.
+  const { setValue } = form;
+  const { recoveryNumber } = registrationData;
+  useEffect(() => {
+    if (recoveryNumber) setValue('recoveryNumber', recoveryNumber);
+  }, [recoveryNumber, setValue]);
+  return form;
 }

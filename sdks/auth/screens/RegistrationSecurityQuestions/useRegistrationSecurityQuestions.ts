@@ -5,7 +5,6 @@ import { FormStep, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
-import { useOpenForm } from '../../hooks/useOpenForm';
 import { useRegistration } from '../../hooks/useRegistration';
 import type { AnsweredQuestion } from '../../services/registration/types';
 import { REGISTRATION_TAGS } from '../../tags';
@@ -18,10 +17,10 @@ const questionsStep = new FormStep<{ entries: AnsweredQuestion[] }>();
 /** The answers are kept until the account is created, and travel with that request. */
 export function useRegistrationSecurityQuestions() {
   const { content, getSecurityQuestionsService, navigation } = useAuthContext();
-  const { registrationData, updateRegistration } = useRegistration();
+  const { accountForm, registrationData, updateRegistration } = useRegistration();
   const { data, error, loading, updater } = useApi(getSecurityQuestionsService.getSecurityQuestionsRegistration, []);
   const labels = content.register.securityQuestions;
-  const { control, handleSubmit } = useStepForm(questionsStep, useOpenForm(), {
+  const { control, handleSubmit } = useStepForm(questionsStep, accountForm, {
     defaultValues: { entries: registrationData.securityQuestions ?? SLOTS.map(() => ({ answer: '', question: '' })) },
     mode: 'onChange',
     resolver: zodResolver(securityQuestionsSchema(labels.formErrors)),
