@@ -524,6 +524,12 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await submit();
   await app.sees('Confirm this to send your claim.');
   await app.pressId('attested');
+  // What was confirmed are the answers as they stood then.
+  await app.press('Back to the previous step');
+  await answer('hoursWorked', '24');
+  await next();
+  await expect(app.control('What I have entered is true.')).not.toBeChecked();
+  await app.pressId('attested');
 
   await sandbox.fail({ kind: 'status', operation: SUBMIT, status: 500 });
   await submit();
@@ -541,7 +547,7 @@ test('a supplemental claim is written step by step, and sent as it was answered'
     condition: [{ category: 'Heart and circulation', subCategory: { coding: [{ display: 'Stroke' }] } }],
     encounter: { actualPeriod: { start: '2026-03-09' }, serviceType: { text: 'Critical Illness' } },
     facility: [],
-    patient: { supportingInfo: { employed: true, selfAttested: true, workHours: 20 } },
+    patient: { supportingInfo: { employed: true, selfAttested: true, workHours: 24 } },
     serviceProvider: [{ professionalName: { text: 'Dr. Ito' } }],
   });
 

@@ -6,6 +6,7 @@ import { getAnswerField } from '@core/utils';
 
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { useAnswers } from './answers/useAnswers';
+import { useCertification } from './answers/useCertification';
 import type { Answers } from './answers/visibility';
 import { normalizeQuestionnaire } from './model/normalizeQuestionnaire';
 import type { NormalizedQuestionnaire, NormalizedStep } from './model/types';
@@ -29,6 +30,7 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
   const { conditionalFields, form, readAnswers } = useAnswers(
     useMemo(() => steps.flatMap(({ groups }) => groups), [steps]),
   );
+  useCertification(form);
   const [currentStepIndex, setCurrentStepIndex] = useState(0);
   const [submitting, setSubmitting] = useState(false);
   const [failure, setFailure] = useState<'submitFailed' | 'submitUnsettled'>();
