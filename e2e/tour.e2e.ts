@@ -52,7 +52,8 @@ for (const [feature, walks] of Object.entries(tour)) {
       for (const writing of ['nulls', 'forms'] as const) {
         pass(walk, writing, (walker) => readWritten(writing, walker));
       }
-      if (walk.forms ?? walk.pagedForms) pass(walk, 'returns', (walker) => new Returner(walker).run());
+      if (walk.forms ?? walk.pagedForms ?? walk.drawerForms)
+        pass(walk, 'returns', (walker) => new Returner(walker).run());
       for (const system of PHONES) pass(walk, system, (walker) => walkOnPhone(system, walker));
       if (walk.member) pass(walk, 'ways', (walker) => new WayFinder(walker).run());
       faultPasses(walk);

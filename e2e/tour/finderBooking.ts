@@ -72,6 +72,7 @@ export const finderBooking: TourWalk[] = [
   },
   {
     name: 'find care, booking',
+    drawerForms: ['VELTRACE_PROVIDER_DETAIL'],
     member: 'owen.castell',
     exceptions: [
       {

@@ -24,6 +24,8 @@ export interface TourWalk {
   forms?: string[];
   /** The routes with a form that turns its pages itself. */
   pagedForms?: string[];
+  /** The routes over which a form opens in a drawer. */
+  drawerForms?: string[];
   /** Part of an error that the app is meant to log on this walk. */
   expectedError?: string;
   exceptions?: Exception[];

@@ -104,7 +104,10 @@ export class Returner {
     const top = await walker.look();
     const steps = await page.evaluate(findSteps, walker.walk.forms ?? []);
     const firstNew = steps.findIndex(({ key }) => !seen.has(key));
-    if (top.dialogs.length > 0) return;
+    if (top.dialogs.length > 0) {
+      if (walker.walk.drawerForms?.includes(nameOf(top))) await this.reopenDrawer(screen, top);
+      return;
+    }
     if (walker.walk.pagedForms?.includes(nameOf(top))) await this.turnPageBackAndOn(screen, top);
     if (firstNew < 0 || steps.length < 2) return;
 
@@ -135,6 +138,16 @@ export class Returner {
     if (!previous) return;
     const next = findKey(await this.walker.tap(previous), NEXT_PAGE);
     this.compare(`${screen}, page`, await this.press(next ? [next] : undefined), before);
+  }
+
+  private async reopenDrawer(screen: string, before: View): Promise<void> {
+    // One without fields tells what has become of them.
+    if (!before.controls.some(({ role }) => role === 'input')) return;
+    const [opener = ''] =
+      (await this.walker.page.evaluate((key) => __observer.lastPresses[key], before.routeKey)) ?? [];
+    await this.walker.app.systemBack();
+    await this.walker.lookAtRest();
+    this.compare(`${screen}, drawer`, await this.press([opener]), before);
   }
 
   private compare(stop: string, now: View, before: View): void {
