@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { DateTime } from 'luxon';
 import { useLayoutEffect } from 'react';
 
+import { LongForm } from '@core/forms';
 import { Claims } from '@core/models';
 import { accessibility } from '@platform/accessibility';
 import type { MultipartForm } from '@platform/http';
@@ -17,6 +18,7 @@ import { ClaimsFeatures as Flag, Screen } from './contract';
 import { draft } from './mocks/draft';
 import { questionsFor } from './mocks/questionnaire';
 import type { ClaimsState } from './state';
+import { steps } from './utils/formSteps';
 
 const { COVID, LAB } = Claims.OnlineClaimType;
 const features = [
@@ -36,10 +38,16 @@ const leftovers: Partial<ClaimsState> = {
 interface Start {
   flags?: Flag[];
   held?: Partial<ClaimsState>;
+  /** With the older wizard. */
+  isOlder?: boolean;
   params?: object;
 }
 
-async function open(name: Screen, answers: CannedAnswers = {}, { flags = [], held = leftovers, params }: Start = {}) {
+async function open(
+  name: Screen,
+  answers: CannedAnswers = {},
+  { flags = [], held = leftovers, isOlder = false, params }: Start = {},
+) {
   const seen = jest.fn<void, [ClaimsState]>();
   function Stack() {
     const { setState, state } = useClaimsContextOnly();
@@ -49,7 +57,7 @@ async function open(name: Screen, answers: CannedAnswers = {}, { flags = [], hel
   }
   const view = await renderScreen(<Stack />, {
     answers,
-    features: [...features, ...flags],
+    features: [...features, ...flags].filter((flag) => !isOlder || flag !== Flag.CLAIMS_MODERNIZATION),
     hosted: true,
     params: { screen: name, params },
   });
@@ -58,6 +66,10 @@ async function open(name: Screen, answers: CannedAnswers = {}, { flags = [], hel
 
 const press = async (role: 'button' | 'link' | 'radio', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
+const pickDay = async (day: string) => {
+  await press('button', /^Open the calendar/);
+  await userEvent.press((await screen.findAllByTestId(new RegExp(`^datePicker\\.day\\..*-${day}$`)))[0]!);
+};
 const field = (suffix: string) => screen.getAllByTestId(`claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`);
 
 async function resume(answers: CannedAnswers) {
@@ -73,12 +85,35 @@ const receipt = { name: 'receipt.pdf', size: 10, type: 'application/pdf', uri: '
 test('a new claim inherits nothing from the one before', async () => {
   const { state } = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE);
   await press('radio', /^Medical care/);
-  await press('button', /^Open the calendar/);
-  await userEvent.press((await screen.findAllByTestId(/^datePicker\.day\..*-01$/))[0]!);
+  await pickDay('01');
   await press('button', 'Next');
 
   expect(state()).toMatchObject({ deletedClaimLines: undefined, documentType: undefined });
   expect(state()?.onlineClaimFormValues).toEqual({ dateOfService: expect.stringMatching(/-01$/), testKitFlow: false });
+});
+
+test('a date of service that a later step corrects stays so when the member goes back to the first, and on', async () => {
+  const { navigation, state } = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE, {}, { isOlder: true });
+  await press('radio', /^Medical care/);
+  await pickDay('01');
+  await press('button', 'Next');
+  await screen.findByText('About your care');
+  await pickDay('02');
+  await act(async () => navigation.goBack());
+  await press('button', 'Next');
+  await screen.findByText('About your care');
+  expect(state()?.onlineClaimFormValues.dateOfService).toMatch(/-02$/);
+});
+
+test('another date in the first step counts in the later one that asks for it again', async () => {
+  const form = new LongForm();
+  steps.moreAnswers.hold(form, { dateOfService: '12/01/2026', injuryIndicator: true, providerState: 'CA' });
+  const options = { held: { form }, params: { isSubmissionCenter: true } };
+  await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE, {}, options);
+  await pickDay('02');
+  await press('button', 'Next');
+  const dateOfService = expect.stringMatching(/\/02\//);
+  expect(steps.moreAnswers.read(form)).toEqual({ dateOfService, injuryIndicator: true, providerState: 'CA' });
 });
 
 test('a shortcut that asks no questions does not take over the kind of the claim before', async () => {

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { formatDate } from '@core/format';
 import { useStepValue } from '@core/forms';
 import { Claims } from '@core/models';
 
@@ -14,6 +15,8 @@ import { steps } from '../../utils/formSteps';
 export interface ClaimTypeAnswers {
   /** Month/day/year. */
   date: string;
+  /** The claim has the date by now, and a later step may have corrected it. */
+  isDateTaken?: boolean;
   isTestKit?: boolean;
   usedPharmacyBenefit?: boolean;
 }
@@ -28,7 +31,9 @@ export function useClaimType() {
   const ownSubmission = useNewSubmission(!isSubmissionCenter);
   const [form, setForm] = useState(isSubmissionCenter ? state.form : ownSubmission.form);
   const [answers, setAnswers] = useStepValue(steps.claimType, form, { date: '' });
-  const { date, usedPharmacyBenefit } = answers;
+  const { usedPharmacyBenefit } = answers;
+  const isDateTaken = answers.isDateTaken === true && state.form === form;
+  const date = isDateTaken ? formatDate(state.onlineClaimFormValues.dateOfService) : answers.date;
 
   const asksClaimType = !isSubmissionCenter && features.isEnabled(ClaimsFeatures.COVID_CLAIM_SUBMISSION);
   const isTestKit = asksClaimType
@@ -58,7 +63,11 @@ export function useClaimType() {
     // A saved claim may have been opened from here meanwhile.
     const submission =
       state.form === form ? { form, onlineClaimFormValues: state.onlineClaimFormValues } : newSubmission();
-    steps.claimType.hold(submission.form, answers);
+    const later = steps.moreAnswers.read(submission.form);
+    if (later && !isDateTaken) steps.moreAnswers.hold(submission.form, { ...later, dateOfService: date });
+    const taken = { ...answers, date, isDateTaken: true };
+    setAnswers(taken);
+    steps.claimType.hold(submission.form, taken);
     setForm(submission.form);
     setState({
       ...submission,
@@ -79,7 +88,7 @@ export function useClaimType() {
     isSubmissionCenter,
     isTestKit,
     onNextPress,
-    setDate: (chosen: string) => setAnswers({ ...answers, date: chosen }),
+    setDate: (chosen: string) => setAnswers({ ...answers, date: chosen, isDateTaken: false }),
     setIsTestKit: (chosen: boolean) => setAnswers({ ...answers, isTestKit: chosen }),
     setUsedPharmacyBenefit: (chosen: boolean) => setAnswers({ ...answers, usedPharmacyBenefit: chosen }),
     usedPharmacyBenefit,
