@@ -204,6 +204,29 @@ test('a second grievance asks about the first, which then is gone or open again'
   await app.doesNotSee('Grievances and Appeals');
 });
 
+test('a message that is begun while a grievance is on its way stays open', async ({ app }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await app.press('File a grievance or appeal');
+  await choose(app, 'messagecenter.grievances.overview.topic', 'Pharmacy');
+  await app.fill('title', 'Metformin');
+  await app.press('Continue');
+  await choose(app, `${CONTACT}.selectContactType`, 'Phone');
+  await choose(app, `${CONTACT}.personSelect`, 'Myself');
+  await app.press('Continue');
+  await app.fill('Describe', 'Why?');
+  await app.press('Continue');
+  const writeMessage = async () => {
+    await app.link(INBOX);
+    await app.press('New message');
+    await app.fill('Message', 'Can I get 90 days?');
+  };
+  await leaveWhileWaitingFor(app, 'message-center/messages', () => app.press(/^Submit$/), writeMessage);
+  await expect(app.page.getByRole('textbox', { name: 'Message' })).toHaveValue('Can I get 90 days?');
+  await app.back();
+  await app.press('Discard');
+  await app.sees('Your grievance has been submitted.');
+});
+
 test('an appeal with a phone contact is sent and confirmed once', async ({ app, sandbox }) => {
   await app.signIn('maria.alvarez', INBOX);
   await app.press('File a grievance or appeal');

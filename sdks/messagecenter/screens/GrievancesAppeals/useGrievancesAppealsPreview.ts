@@ -19,13 +19,15 @@ export function useGrievancesAppealsPreview() {
 
   async function submit() {
     if (!topic) return;
+    const opened = navigation.getState().routes;
     const isSent = await send(() =>
       messageCenterService.composeMessage({ grievancesAppeals: request, subject: topic }),
     );
     if (!isSent) return;
     setState({ grievancesAppealsSuccessType: requestType });
-    // Also from a step to which the member has gone back meanwhile, or they would send it again.
-    navigation.popTo(Screen.SUMMARY);
+    // Also from a step to which the member has gone back meanwhile, or they would send it again. What they have opened since stays.
+    const { index, routes } = navigation.getState();
+    if (opened.some(({ key }) => key === routes[index]?.key)) navigation.popTo(Screen.SUMMARY);
   }
 
   const { email, phone } = contactInfo.contactSelect.options;
