@@ -288,7 +288,7 @@ export const eob = (t: Translate) => ({
   },
   paperlessEobSection: {
     managePaperlessEOBs: t('Manage paperless EOBs', 'Administrar las EOB sin papel'),
-    tiredOfMail: t('Tired of mail?', '¿Cansado del correo?'),
+    tiredOfMail: t('Tired of mail?', '¿Demasiado correo?'),
   },
   statementDates: {
     downloadStatementForMonth: t('Download the statement for', 'Descargar el estado de cuenta de'),
