@@ -515,6 +515,10 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.sees('Name of the other plan');
   await app.pressId('hasOtherPolicy-NO');
   await app.doesNotSee('Name of the other plan');
+  // Its ten digits would be somebody else's number.
+  await answer('primaryPhone', '+45 12 34 56 78');
+  await next();
+  await app.sees('Enter a phone number with ten digits.');
   // As a phone fills it in.
   await answer('primaryPhone', '+1 (212) 555-0100');
   await next();

@@ -1,4 +1,4 @@
-import { digitsOf } from '@core/format';
+import { digitsOf, isForeignNumber } from '@core/format';
 
 import type { EngagementContent } from '../../content';
 import { DIGITAL_QUESTIONNAIRE_VALIDATION_REGEX_EXPRESSION } from '../constants';
@@ -29,7 +29,7 @@ export function getInputErrorText({ inputErrors }: { inputErrors: InputErrors },
 
 /** Lays typed digits out as "555-123-4567". A number of another country stays as it is, or it would be cut to a wrong one. */
 export function addHyphensToPhoneNumber(text: string): string {
-  if (/^\s*\+(?!\s*1)/.test(text)) return text;
+  if (isForeignNumber(text)) return text;
   const digits = digitsOf(text);
   const national = digits.length > 10 ? digits.replace(/^1/, '') : digits;
   return [national.slice(0, 3), national.slice(3, 6), national.slice(6, 10)].filter(Boolean).join('-');

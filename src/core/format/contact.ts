@@ -7,6 +7,9 @@ export const PHONE_MASK = '(___) ___-____';
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
+/** Its first ten digits would be somebody else's number in this country. */
+export const isForeignNumber = (text: string) => /^\s*(\+(?!\s*1)|00|011)/.test(text);
+
 /**
  * In `pattern`, "$1", "$2" and "$3" stand for the groups of three, three and four digits. The country code is left out:
  * no area code begins with 1.

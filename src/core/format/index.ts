@@ -8,6 +8,7 @@ export {
   formatPhoneNumber,
   formatPhoneNumberWithCountryCode,
   isAddress,
+  isForeignNumber,
   PHONE_MASK,
 } from './contact';
 export { completeDate, formatDateInput } from './dateInput';

@@ -1,4 +1,4 @@
-import { digitsOf } from '@core/format';
+import { digitsOf, isForeignNumber } from '@core/format';
 
 const SLOT = '_';
 /**
@@ -14,9 +14,6 @@ export function applyMask(mask: string, text: string): string {
   const digits = digitsOf(text);
   return punctuation.map((before, slot) => (slot < digits.length ? before + digits.charAt(slot) : '')).join('');
 }
-
-/** Its first ten digits would be somebody else's number. */
-const isForeignNumber = (text: string) => /^\s*(\+(?!\s*1)|00|011)/.test(text);
 
 /** The masked text after the member has changed `previous` into `edited`. */
 export function editMasked(mask: string, previous: string, edited: string): string {

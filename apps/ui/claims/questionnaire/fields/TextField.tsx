@@ -1,7 +1,7 @@
 import { Text, TextInput, useComponentsContent } from '@microapps/ui';
 import type { ComponentProps } from 'react';
 
-import { formatLabel, formatPhoneNumber } from '@core/format';
+import { formatLabel, formatPhoneNumber, isForeignNumber } from '@core/format';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
 import type { FieldType } from '../model/types';
@@ -26,7 +26,7 @@ export function TextField({ errorMessage, field, onBlur, onChange, testId, value
     const phone = formatPhoneNumber(typed);
     // "37.5" stays a text, which is refused, or its digits would make another number.
     if (type === 'number') onChange(/^\s*\d+\s*$/.test(typed) ? Number(typed) : typed);
-    else onChange(type === 'phone' && WHOLE_PHONE.test(phone) ? phone : typed);
+    else onChange(type === 'phone' && WHOLE_PHONE.test(phone) && !isForeignNumber(typed) ? phone : typed);
   }
   return (
     <>
