@@ -87,7 +87,12 @@ export function installObserver(): void {
 
   const all = (selector: string, root: ParentNode = document) => [...root.querySelectorAll<HTMLElement>(selector)];
   const isShown = (node: Element) => node.checkVisibility() && node.getBoundingClientRect().height > 1;
-  const nameOf = (node: HTMLElement) => (node.ariaLabel ?? node.innerText).replace(/\s+/g, ' ').trim().slice(0, 60);
+  // Without icons, which are drawn only once their font has loaded.
+  const nameOf = (node: HTMLElement) =>
+    (node.ariaLabel ?? node.innerText)
+      .replace(/[\s\p{Co}]+/gu, ' ')
+      .trim()
+      .slice(0, 60);
   const dialogs = () => [...all('[aria-modal="true"]:not(dialog)'), ...all('dialog[open]')];
   const topLayer = () => dialogs().at(-1) ?? document.body;
   const rootState = () => (globalThis.__navigation?.isReady() ? __navigation?.getRootState() : undefined);
