@@ -18,7 +18,7 @@ import { sandboxForTests } from '@testing/sandbox';
 import { currentYear } from '../clock';
 import { type Account, accounts, ageOf, demoMembers, fullName } from '../members';
 import { contractsOf } from './benefits/contracts';
-import { claimsOnPlan, isSensitive } from './claims/claimRecords';
+import { claimsOnPlan, isSensitive, totalOf } from './claims/claimRecords';
 import { brandOf } from './idCards/brand';
 import { cardsOf } from './idCards/cards';
 import { directoryFor } from './providerFinder/directory/directory';
@@ -102,6 +102,8 @@ test.each(accounts().map((account): [string, Account] => [account.username, acco
   (_username, account) => {
     const known = new Set([...directoryFor(account).values()].map(({ name }) => name.toLowerCase()));
     for (const claim of claimsOnPlan(account)) {
+      // Only others on the plan aren't told of it.
+      expect(isSensitive(claim) && claim.patient.mbrUid === account.mbrUid).toBe(false);
       const [organization, professional = organization] = claim.provider;
       const isElsewhere = isSensitive(claim) || organization.includes('SPECIALTY');
       expect(isElsewhere || (known.has(organization.toLowerCase()) && known.has(professional.toLowerCase()))).toBe(
@@ -120,6 +122,17 @@ test.each(accounts().map((account): [string, Account] => [account.username, acco
     }
   },
 );
+
+test('a supplement to Medicare leaves the member nothing to pay but the deductible', () => {
+  const { coinsuranceAmt, copayAmt, deductibleAmt, mbrResponsibilityAmt } = totalOf(
+    accounts()
+      .filter(({ traits }) => traits.includes('medicareSupplement'))
+      .flatMap(claimsOnPlan),
+  );
+  expect([coinsuranceAmt, copayAmt]).toEqual([0, 0]);
+  expect(deductibleAmt).toBeGreaterThan(0);
+  expect(mbrResponsibilityAmt).toBe(deductibleAmt);
+});
 
 test('an action item goes once the checklist has its service as done', async () => {
   const { provider } = await signIn('maria.alvarez');

@@ -38,17 +38,21 @@ const CLASS_NAMES = {
   [Kind.VISION]: 'Vision',
 };
 
+const withShare = (shareOf: (line: Line) => Line['share']): Visit[] =>
+  VISITS.map((visit) => ({
+    ...visit,
+    isOutOfNetwork: false,
+    lines: visit.lines.map((line) => ({ ...line, share: shareOf(line) })),
+  }));
+
 function visitsOf({ business, traits }: Account): Visit[] {
   if (traits.includes('firstVisit')) return [];
   if (traits.includes('multiContract')) return thousandVisits();
+  // After the deductible, Medicare and its supplement pay all, to any doctor.
+  if (traits.includes('medicareSupplement')) return withShare(({ share }) => share && { coinsurance: 0 });
   if (business === Business.COMMERCIAL) return VISITS;
   // Medicaid members have no share of the cost, and can't be billed for what is denied.
-  return VISITS.map((visit) => ({
-    ...visit,
-    isOutOfNetwork: false,
-    isWrittenOff: visit.status === Status.DENIED,
-    lines: visit.lines.map((line) => ({ ...line, share: {} })),
-  }));
+  return withShare(() => ({})).map((visit) => ({ ...visit, isWrittenOff: visit.status === Status.DENIED }));
 }
 
 /** Visits of people whom a household does not have are left out, so that nobody has another's care. */
@@ -74,10 +78,29 @@ function isCovered(account: Account, { kind, patient }: DemoClaim): boolean {
   );
 }
 
+export const isSensitive = ({ provider }: DemoClaim) => provider[0] === SENSITIVE_PROVIDER_NAME;
+
+/** What others on the plan are not told. */
+const asThePatientSees = (claim: DemoClaim): DemoClaim =>
+  isSensitive(claim)
+    ? {
+        ...claim,
+        lines: claim.lines.map((line) => ({
+          ...line,
+          code: '90834',
+          text: ['Therapy, 45 minutes', 'Terapia, 45 minutos'],
+        })),
+        provider: ['Ingrid Solberg'],
+      }
+    : claim;
+
 /** The claims of everyone on an account's plan. Who is on a relative's plan has their own of that. */
 export const claimsOnPlan = rememberFor((account: Account): DemoClaim[] => {
   const head = accounts().find(({ dependents }) => dependents.some(({ mbrUid }) => mbrUid === account.mbrUid));
-  if (head) return claimsOnPlan(head).filter(({ patient }) => patient.mbrUid === account.mbrUid);
+  if (head) {
+    const own = claimsOnPlan(head).filter(({ patient }) => patient.mbrUid === account.mbrUid);
+    return own.map(asThePatientSees);
+  }
 
   const patients = patientsOf(account);
   const claims = visitsOf(account).flatMap((visit, index) => {
@@ -150,8 +173,6 @@ export function claimsOf({ account, person }: Pick<Call, 'account' | 'person'>):
     ? claims.filter(({ patient }) => patient.mbrUid === person.mbrUid)
     : claims;
 }
-
-export const isSensitive = ({ provider }: DemoClaim) => provider[0] === SENSITIVE_PROVIDER_NAME;
 
 export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
 
