@@ -1,4 +1,4 @@
-import { formatCurrency } from '@core/format';
+import { formatAmount, readAmount } from '@core/format';
 
 import type { OfficeVisitCost, Provider } from '../services/types';
 import { isProcedureProvider, isTccSurgeon } from './providerKinds';
@@ -6,12 +6,17 @@ import { isProcedureProvider, isTccSurgeon } from './providerKinds';
 type CostRecord = Pick<Provider, 'affiliationList' | 'costInfo' | 'eycCostInfo' | 'id'>;
 type Amount = number | string | undefined;
 
-/** An amount that the back end could not work out comes as a text, which is shown as it is. */
-const asText = (amount: Amount) => (typeof amount === 'number' ? formatCurrency(amount) : amount);
-const firstOf = (...amounts: Amount[]) => asText(amounts.find(Boolean));
+/** What the back end could not work out comes as words, which are shown as they are. */
+function firstOf(...amounts: Amount[]): string | undefined {
+  const amount = amounts.find(Boolean);
+  return amount === undefined ? undefined : formatAmount(amount);
+}
 
 /** A 0 beside a bill is free for the member. Without a bill it means that nothing is known. */
-const withFreeCare = (amount: Amount, bill: Amount) => (amount === 0 && bill ? asText(amount) : amount);
+function withFreeCare(amount: Amount, bill: Amount): Amount {
+  if (readAmount(amount) !== 0) return amount;
+  return bill ? formatAmount(0) : undefined;
+}
 
 export const getOfficeVisitCost = (id: string, officeVisitCost: OfficeVisitCost | undefined) =>
   officeVisitCost?.providerList?.find(({ providerId }) => providerId === id)?.costInfo;

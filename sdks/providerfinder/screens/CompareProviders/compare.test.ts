@@ -37,6 +37,8 @@ test.each([
   ['a free procedure', freeProcedure, undefined, '$0.00'],
   ['a procedure, where nothing is known of a visit', procedure, visitFor(0, 0), '$80.00'],
   ['an average treatment', { eycCostInfo: { totalAverageCost: 900, totalYouPay: 0 }, id: 'p' }, undefined, '$900.00'],
+  ['a visit whose price is a text', { id: 'p' }, visitFor('25'), '$25.00'],
+  ['a visit without any price', { id: 'p' }, visitFor('Not available'), 'Not available'],
   ['nothing', { id: 'p' }, undefined, undefined],
 ])('the cost is that of %s', (_case, provider, visit, expected) =>
   expect(getMemberCost(provider, visit)).toBe(expected),
