@@ -43,6 +43,12 @@ test('an address abroad has no state, and an apartment keeps its number', async 
   expect(await service.getAddresses()).toMatchObject([{ city: 'Oslo', streetAddress2: 'Apt 4', type: 'HOME' }]);
 });
 
+test('a ZIP code that comes as a number has its leading zeros back', async () => {
+  const home = { addressTypeCd: { code: 'HOME' }, city: 'Salem', zipCd: 1970 };
+  const { service } = commercial({ GET_PROFILE_ADDRESS: { address: [home] } });
+  expect(await service.getAddresses()).toMatchObject([{ zipCode: '01970' }]);
+});
+
 test('what the profile holds is read once, and again after a change here, in another room or in the portal', async () => {
   const { calls, service } = commercial({
     GET_COMMUNICATION_PREFERENCES: { memberPreference: [] },

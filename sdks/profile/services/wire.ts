@@ -17,7 +17,7 @@ export interface AddressWire {
   latitude?: number;
   longitude?: number;
   stateCd?: Coded;
-  zipCd: string;
+  zipCd: number | string;
 }
 
 export interface AddressResponse {

@@ -31,7 +31,14 @@ export function formatMaskedEmail(email: string): string {
   return email.replace(/^[^@]*/, (localPart) => maskText(localPart, { from: 1 }));
 }
 
-/** "<city>, <state> <zip>", without the parts that are missing. As a number a ZIP code has lost its leading zeros. */
+/** A ZIP code as a text. As a number, which some back ends send, it has lost its leading zeros. */
+export function readZipCode(zipCode: number | string): string;
+export function readZipCode(zipCode: number | string | undefined): string | undefined;
+export function readZipCode(zipCode: number | string | undefined): string | undefined {
+  return typeof zipCode === 'number' ? String(zipCode).padStart(5, '0') : zipCode;
+}
+
+/** "<city>, <state> <zip>", without the parts that are missing. */
 export function formatAddress({
   city,
   state,
@@ -41,8 +48,7 @@ export function formatAddress({
   state?: string;
   zipCode?: number | string;
 }): string {
-  const zip = typeof zipCode === 'number' ? String(zipCode).padStart(5, '0') : zipCode?.slice(0, 5);
-  const region = [state, zip].filter(Boolean).join(' ');
+  const region = [state, readZipCode(zipCode)?.slice(0, 5)].filter(Boolean).join(' ');
   return [city, region].filter(Boolean).join(', ');
 }
 

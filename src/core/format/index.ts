@@ -10,6 +10,7 @@ export {
   isAddress,
   isForeignNumber,
   PHONE_MASK,
+  readZipCode,
 } from './contact';
 export { completeDate, formatDateInput } from './dateInput';
 export {

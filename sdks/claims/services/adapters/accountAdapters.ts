@@ -1,4 +1,4 @@
-import { readAmount, withoutTime } from '@core/format';
+import { readAmount, readZipCode, withoutTime } from '@core/format';
 import { Claims, EmailType, ID, PhoneType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -78,7 +78,7 @@ const toMemberAddress = (dto: MemberAddressDto): MemberAddress => ({
   county: dto.countyCd,
   state: dto.stateCd,
   streetAddress1: dto.addressLineOne,
-  zipCode: dto.zipCd,
+  zipCode: readZipCode(dto.zipCd),
 });
 
 const toPerson = (dto: MemberDto): ClaimPerson => ({

@@ -4,7 +4,7 @@ export interface AddressDto {
   addressLineOne?: string;
   city?: string;
   stateCd?: string;
-  zipCd?: string;
+  zipCd?: number | string;
 }
 
 export interface ElectronicFundTransferResponse {

@@ -1,3 +1,4 @@
+import { readZipCode } from '@core/format';
 import { PhoneType } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
@@ -21,7 +22,7 @@ export class CommercialAddressAdapter extends AbstractAdapter {
       streetAddress1: address.addressLineOne,
       streetAddress2: address.addressLineTwo,
       type: address.addressTypeCd.code,
-      zipCode: address.zipCd,
+      zipCode: readZipCode(address.zipCd),
     };
   }
 }
