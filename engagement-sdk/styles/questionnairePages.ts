@@ -170,7 +170,9 @@ export const digitalQuestionnaireInputChoice = (): Views<'choiceSeperator' | 'op
   };
 };
 
-export const digitalQuestionnaireTeachingTopic = (): Views<'teachingTopicSpacer'> => ({
+export const digitalQuestionnaireTeachingTopic = (): Views<'nextQuestionSpacer' | 'teachingTopicSpacer'> => ({
+  // A field has a distance of its own, which would leave the text below it nearer to the next question.
+  nextQuestionSpacer: { height: 24 },
   teachingTopicSpacer: { height: 12 },
 });
 

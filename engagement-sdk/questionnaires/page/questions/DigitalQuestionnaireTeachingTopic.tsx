@@ -21,7 +21,7 @@ interface TeachingTopicProps {
 
 /** What some questions explain, above or below themselves. */
 export function DigitalQuestionnaireTeachingTopic({ question, questionnaireId }: TeachingTopicProps) {
-  const { teachingTopicSpacer } = useStyles().digitalQuestionnaireTeachingTopic;
+  const { nextQuestionSpacer, teachingTopicSpacer } = useStyles().digitalQuestionnaireTeachingTopic;
   const { teachingTopic } = question;
   if (!teachingTopic) return null;
   const { orientation, text } = teachingTopic;
@@ -36,6 +36,7 @@ export function DigitalQuestionnaireTeachingTopic({ question, questionnaireId }:
         {text}
       </Text>
       {orientation === TeachingTopicOrientation.TOP ? <View style={teachingTopicSpacer} /> : null}
+      {orientation === TeachingTopicOrientation.BOTTOM ? <View style={nextQuestionSpacer} /> : null}
     </>
   );
 }
