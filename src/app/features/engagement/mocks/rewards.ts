@@ -12,7 +12,7 @@ import type {
 const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
 /** The yearly visit to the doctor. */
 export const EXAM_DAYS_AGO = 40;
-const endOfYear = () => DateTime.now().endOf('year').toISODate();
+const startOfNextYear = () => DateTime.now().plus({ years: 1 }).startOf('year').toISODate();
 
 /** How many days ago the steps of an action plan were done. The first two are rewarded. */
 export const PLAN_STEPS = [20, 12];
@@ -222,7 +222,7 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
     healthyRewardsEnrolled: true,
     manageMyRewards: true,
     programs: programs.filter(({ id }) => isAdult || id !== TOBACCO),
-    renewalDate: endOfYear(),
+    renewalDate: startOfNextYear(),
     rewardType,
     valueAddedBenefits: [],
   };
@@ -254,7 +254,7 @@ export const milestones = (isAllDone = false): MilestonesAnswer => ({
     isKeyActivitycompleted: false,
     pointsEarned: pointsOf(milestone.milestoneCd),
   })),
-  renewalDate: endOfYear(),
+  renewalDate: startOfNextYear(),
 });
 
 export const milestoneActivities = (milestoneCd: string): MilestoneActivitiesAnswer => ({
