@@ -121,6 +121,15 @@ describe('the service', () => {
     expect(asked.slice(2)).toEqual(['GET devicetypes', 'GET summary', 'GET devicetypes']);
   });
 
+  test('reads the reports of the last 30 days, and since an earlier day that is reported', async () => {
+    const { asked, fetchApi } = backEnd();
+    const service = new DeviceIntegrationService(engagementConfig({ fetchApi }), () => now);
+    for (const day of [undefined, DateTime.utc(2024, 5, 1), DateTime.utc(2024, 4, 15)])
+      await service.getDailyLogs('SLEEP', day);
+    const recent = 'GET metrics 2024-04-16..2024-05-15';
+    expect(asked).toEqual([recent, recent, 'GET metrics 2024-04-15..2024-05-15']);
+  });
+
   test('gives a device to a metric that has one and none chosen, and keeps the other choices', async () => {
     const { asked, fetchApi } = backEnd({
       metrics: [

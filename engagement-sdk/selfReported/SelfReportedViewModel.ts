@@ -5,7 +5,15 @@ import { AbstractViewModel, type LoadingState } from '../core/AbstractViewModel'
 import { hasFailed } from '../core/ApiFailure';
 import type { DailyLogs } from '../devices/services/DeviceIntegrationService';
 import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
-import { isOverLimit, isReported, isSubmissionAllowed, newEntry, type ReportEntry, toReport } from './entries';
+import {
+  getEarliestDay,
+  isOverLimit,
+  isReported,
+  isSubmissionAllowed,
+  newEntry,
+  type ReportEntry,
+  toReport,
+} from './entries';
 
 interface SelfReportedState extends LoadingState {
   activities: readonly ReportEntry[];
@@ -70,6 +78,9 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   change(id: number, changes: Partial<ReportEntry>): void {
     const activities = this.state.activities.map((entry) => (entry.id === id ? { ...entry, ...changes } : entry));
     this.setState({ activities, message: undefined });
+    const activityId = this.state.activityContent?.activityId;
+    // It may be a day before those that were read.
+    if (changes.activityDate && activityId) void this.fetchDailyLogs(activityId);
   }
 
   isOverLimit(entry: ReportEntry): boolean {
@@ -121,7 +132,11 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   }
 
   private async fetchDailyLogs(activityId: string): Promise<void> {
-    const logs = await this.latest(() => this.services.deviceIntegrationService.getDailyLogs(activityId), 'logs');
+    const since = getEarliestDay(this.state.activities);
+    const logs = await this.latest(
+      () => this.services.deviceIntegrationService.getDailyLogs(activityId, since),
+      'logs',
+    );
     if (logs && !hasFailed(logs)) this.setState({ logs });
   }
 

@@ -1,4 +1,7 @@
+import { DateTime } from 'luxon';
+
 import type { ActivityInfo, ReportedActivity } from '../clients/SelfReportedActivityApi';
+import type { LocalDate } from '../devices/data/localDates';
 import type { DailyLogs } from '../devices/services/DeviceIntegrationService';
 import type { SelfReportedActivity } from '../documents/types/plans';
 import { ActivityId } from './activityIds';
@@ -34,6 +37,13 @@ export const blankEntry = {
 };
 
 export const newEntry = (): ReportEntry => ({ ...blankEntry, id: ++lastId, selectedActivity: 'Activity' });
+
+export function getEarliestDay(entries: readonly ReportEntry[]): LocalDate | undefined {
+  const days = entries.filter(({ activityDate }) => activityDate !== '');
+  return DateTime.min(
+    ...days.map(({ activityDate }) => DateTime.fromFormat(activityDate, 'MM/dd/yyyy', { zone: 'utc' })),
+  );
+}
 
 /** The amount that a report of the activity carries. */
 export function getAmount(activityId: string, { selectedActivity }: ReportEntry): Amount {

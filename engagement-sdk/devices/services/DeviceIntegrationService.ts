@@ -20,7 +20,7 @@ import { toChartData, toDeviceConnectionsData, toSummaryData } from './transform
 
 const SECONDS_KEPT = 20;
 
-/** How far back the reports of a day are looked up, today included. */
+/** How far back the reports of a day are looked up, today included, unless an earlier day is asked for. */
 const DAYS_OF_REPORTS = 30;
 
 interface Kept<Data> {
@@ -144,10 +144,10 @@ export class DeviceIntegrationService {
   }
 
   /** What the member has reported by hand in the last 30 days. */
-  async getDailyLogs(activityId: string): Promise<DailyLogs> {
+  async getDailyLogs(activityId: string, since?: LocalDate): Promise<DailyLogs> {
     const end = toLocalDate(this.clock());
-    const start = end.minus({ days: DAYS_OF_REPORTS - 1 });
-    const range = new LocalDateRange(start, end, MetricInterval.daily);
+    const recent = end.minus({ days: DAYS_OF_REPORTS - 1 });
+    const range = new LocalDateRange(since && since < recent ? since : recent, end, MetricInterval.daily);
     const ask = async (metricType: MetricType, kind: string, amount: 'minutes' | 'value') => {
       const amounts = await this.readMetric((lists) => byDay(lists, amount), metricType, range, kind);
       return hasFailed(amounts) ? NOTHING_REPORTED : amounts;
