@@ -66,8 +66,10 @@ async function open(
 
 const press = async (role: 'button' | 'link' | 'radio', name: string | RegExp) =>
   userEvent.press(await screen.findByRole(role, { name }));
+/** Of an earlier month, since this one may have just begun. */
 const pickDay = async (day: string) => {
   await press('button', /^Open the calendar/);
+  await press('button', 'Earlier dates');
   await userEvent.press((await screen.findAllByTestId(new RegExp(`^datePicker\\.day\\..*-${day}$`)))[0]!);
 };
 const field = (suffix: string) => screen.getAllByTestId(`claims.onlineClaimsSubmissionMedicalClaimForm.${suffix}`);
