@@ -52,6 +52,13 @@ export const uploadClaim = (t: Translate) => ({
       title: t('We couldn’t save your change', 'No pudimos guardar el cambio'),
       body: t('Please try again.', 'Inténtelo de nuevo.'),
     },
+    unsettled: {
+      title: t('We lost the connection', 'Se perdió la conexión'),
+      body: t(
+        'We can’t tell whether your change was saved. Look below before you try again.',
+        'No podemos saber si se guardó el cambio. Revise la lista de abajo antes de intentarlo de nuevo.',
+      ),
+    },
   },
   paperCheck: t('Check by mail', 'Cheque por correo'),
   paperCheckAccessibilityLabel: t('Save as default: check by mail', 'Usar como principal: cheque por correo'),

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 
+import { ServiceError, ServiceErrorType } from '@core/errors';
 import { BankPaymentType, PreferenceValueCode } from '@core/models';
 import { setAppActivity } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
@@ -19,12 +20,14 @@ const account = (confirmAccountNo: string, disbursementFlag: boolean) => ({
   tokenId: confirmAccountNo,
 });
 
+const methods = (code: PreferenceValueCode) => ({
+  memberPayPaymentMethods: [account('55016789', true), account('55024321', false)],
+  memberPreference: { preferenceValueCd: { code } },
+  papercheckAddress: {},
+});
+
 function open(code: PreferenceValueCode, answers: CannedAnswers = {}, features: string[] = []) {
-  const GET_PAYMENT_METHODS = {
-    memberPayPaymentMethods: [account('55016789', true), account('55024321', false)],
-    memberPreference: { preferenceValueCd: { code } },
-    papercheckAddress: {},
-  };
+  const GET_PAYMENT_METHODS = methods(code);
   return renderScreen(<EditReimbursement />, { answers: { GET_PAYMENT_METHODS, ...answers }, features, hosted: true });
 }
 
@@ -32,6 +35,8 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 
 const SAVED = 'Default saved';
 const FAILED = 'We couldn’t save your change';
+const UNSETTLED = /^We can’t tell whether your change was saved/;
+const LOST = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
 const DECLINED = { UPDATE_PAYMENT_METHODS: { message: { messageCode: 1 } } };
 
 test.each([
@@ -48,6 +53,7 @@ test.each([
     FAILED,
   ],
   ['the check', OPT_IN, /default: check/, {}, 0, [OPT_OUT], SAVED],
+  ['the check, and the answer is lost', OPT_IN, /default: check/, { UPDATE_PREFERENCE: LOST }, 0, [OPT_OUT], UNSETTLED],
 ])('choosing %s', async (_case, code, link, answers, updates, preferences, outcome) => {
   const { calls } = await open(code, answers);
   await press(link);
@@ -67,6 +73,23 @@ test('an account is deleted only once the member has confirmed', async () => {
   expect(calls('UPDATE_PAYMENT_METHODS')).toMatchObject([
     { body: { action: 'DELETE', paymentMethod: { tokenId: '55024321' } } },
   ]);
+});
+
+test('a deletion is not told as refused if the connection was lost over it', async () => {
+  let isConnected = true;
+  await open(OPT_IN, {
+    GET_PAYMENT_METHODS: () => (isConnected ? methods(OPT_IN) : LOST),
+    UPDATE_PAYMENT_METHODS() {
+      isConnected = false;
+      return LOST;
+    },
+  });
+  await press(/^Delete the account.*4321/);
+  await press('Delete');
+  const retry = await screen.findByRole('button', { name: /try again/i });
+  isConnected = true;
+  await userEvent.press(retry);
+  await screen.findByText(UNSETTLED);
 });
 
 test('the numbers are emptied when the app goes to the background', async () => {

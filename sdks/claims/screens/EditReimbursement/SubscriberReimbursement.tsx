@@ -41,7 +41,7 @@ export function SubscriberReimbursement() {
         <PageAlert
           {...texts.outcomes[outcome]}
           onDismiss={dismissOutcome}
-          type={outcome === 'failed' ? 'error' : 'success'}
+          type={outcome === 'failed' || outcome === 'unsettled' ? 'error' : 'success'}
         />
       )}
       <SubmissionStep

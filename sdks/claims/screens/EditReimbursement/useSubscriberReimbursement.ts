@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { isAnswerLost } from '@core/errors';
 import { useAction } from '@core/hooks';
 import { BankPaymentType, Claims, PreferenceTypeCode, PreferenceValueCode } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
 import { usePaymentMethods } from '../../components/Reimbursement/usePaymentMethods';
@@ -13,6 +15,7 @@ const { DELETE, MODIFY } = Claims.PaymentMethodActions;
 const { REIMBURSEMENT_METHOD_DIRECT_DEPOSIT_DEFAULT, REIMBURSEMENT_METHOD_PAPERCHECK_DEFAULT } = CLAIMS_TAGS.ACTIONS;
 
 type Success = 'added' | 'deleted' | 'defaultSaved';
+type Failure = 'failed' | 'unsettled';
 
 export function useSubscriberReimbursement() {
   const { benefitsService, logger, metrics, paymentsService } = useClaimsContextOnly();
@@ -73,6 +76,9 @@ export function useSubscriberReimbursement() {
     if (accountToDelete) void run('deleted', () => updateAccount(DELETE, accountToDelete));
   }
 
+  const isUnsettled = error instanceof UnsettledWriteError || isAnswerLost(error);
+  const failure: Failure = isUnsettled ? 'unsettled' : 'failed';
+
   return {
     ...list,
     deletion: {
@@ -92,6 +98,6 @@ export function useSubscriberReimbursement() {
     onDeletePress,
     onReimbursementCancelPress: () => setIsAdding(false),
     onSaveDefaultBankAccountPress,
-    outcome: error === undefined ? outcome : ('failed' as const),
+    outcome: error === undefined ? outcome : failure,
   };
 }
