@@ -117,8 +117,8 @@ for (const { operation, start } of [
     await identifyAs(app, 'Asha');
     await app.sees('We can’t connect');
     await app.press('Try again');
-    await expect(app.byId('auth.errorPopup').or(app.byId('auth.twoFactorChallenge'))).toBeVisible();
     await app.doesNotSee('We can’t connect');
+    await expect(app.byId('auth.errorPopup').or(app.byId('auth.twoFactorChallenge'))).toBeVisible();
   });
 }
 
