@@ -1,3 +1,4 @@
+import type { App } from './support/App';
 import { chooseRadio, openCalendar, select } from './support/claimForms';
 import { openClaimsList, searchClaims } from './support/claims';
 import {
@@ -227,16 +228,21 @@ test('a claim that fails or is sent after the member has gone back says so, and 
   await app.doesNotSee('Step 3 of 5');
 });
 
+/** Sends the claim, and goes on to the bill of another before the back end has answered. */
+async function beginAnotherWhileWaitingFor(app: App, request: string, bill: Parameters<typeof attachBill>[1]) {
+  const beginAnother = async () => {
+    await openSubmission(app);
+    await startClaim(app);
+    await attachBill(app, bill);
+  };
+  await leaveWhileWaitingFor(app, request, () => submitClaim(app), beginAnother);
+}
+
 test('a claim that is sent while another is filled in says so, and leaves the other as it is', async ({ app }) => {
   await signInAndStartClaim(app);
   await readBill(app, 'clean');
   await finishForm(app);
-  const beginAnother = async () => {
-    await openSubmission(app);
-    await startClaim(app);
-    await attachBill(app, 'duplicate');
-  };
-  await leaveWhileWaitingFor(app, 'claims/submission/draft*', () => submitClaim(app), beginAnother);
+  await beginAnotherWhileWaitingFor(app, 'claims/submission/draft*', 'duplicate');
   await app.sees('Your claim was submitted');
   await app.press('Submit another claim');
   await expect(app.control(/^bill-duplicate/)).toBeVisible();
@@ -248,12 +254,7 @@ test('a claim that may be a duplicate asks above another that was begun meanwhil
   await signInAndStartClaim(app);
   await readBill(app, 'duplicate');
   await finishForm(app);
-  const beginAnother = async () => {
-    await openSubmission(app);
-    await startClaim(app);
-    await attachBill(app, 'clean');
-  };
-  await leaveWhileWaitingFor(app, 'claims/submission/duplicates*', () => submitClaim(app), beginAnother);
+  await beginAnotherWhileWaitingFor(app, 'claims/submission/duplicates*', 'clean');
   await app.sees('We may already have this claim');
   await app.press('Submit anyway');
   await app.sees('Your claim was submitted');
