@@ -48,9 +48,11 @@ export const afterLogin: TourWalk[] = [
           // Apple wants no way out of this question but its own.
           if (isIPhone) await app.press(app.say('Continue', 'Continuar'));
           else await app.pressId('pushNotifications.notificationsAskPopup.buttonDecline');
-          // From the page's own time: an earlier start of this walk has left its clock ahead.
-          const now = await app.page.evaluate(() => Date.now());
-          await app.page.clock.setSystemTime(now + 13.2 * 60_000);
+          // Playwright's clock stands at 1970 until it is set, and the app may look at it meanwhile.
+          await app.page.evaluate(() => {
+            const { now } = Date;
+            Date.now = () => now() + 13.2 * 60_000;
+          });
           await app.byId('activityMonitor.popup').waitFor();
         },
       },

@@ -163,6 +163,10 @@ export const claimSubmission: TourWalk[] = [
         reason: 'It fails together with the duplicate check, whose second try has led on to the warning by then.',
       },
       {
+        finding: /^Duplicate: ONLINE_SUBMITTED_CLAIMS failed: /,
+        reason: 'It only helps to find a claim whose answer is lost. The claim is sent without it.',
+      },
+      {
         finding: /^Sent: SUBMIT_CLAIM_DRAFT: is sent 2 times/,
         pass: 'returns',
         reason: 'A claim that was refused can be sent again.',
