@@ -152,6 +152,26 @@ test('adding a wrong ID, a minor and an adult gives a mismatch, approved and pen
   await expect(app.byId('app.moreMenu')).toContainText('Amara Brooks');
 });
 
+test('a family member’s details are still there after their form was closed by mistake, until it is cancelled', async ({
+  app,
+}) => {
+  const memberId = app.byId('familyAccounts.addFamilyMember.memberId');
+  await app.signIn('tanya.brooks');
+  await app.menu('Add Family Member');
+  await fillFamilyMember(app, 'Amara Brooks', 'TLV704418268', '06152020');
+  for (const close of [() => app.pressId('drawerClosebutton'), () => app.systemBack()]) {
+    await close();
+    await expect(memberId).toHaveCount(0);
+    await app.menu('Add Family Member');
+    await expect(memberId).toHaveValue('TLV704418268');
+    await expect(app.byId('familyAccounts.addFamilyMember.addButton')).toBeEnabled();
+  }
+  await app.pressId('familyAccounts.addFamilyMember.cancelButton');
+  await expect(memberId).toHaveCount(0);
+  await app.menu('Add Family Member');
+  await expect(memberId).toHaveValue('');
+});
+
 test('an invited dependant is reminded later and approves, which opens their account', async ({ app, sandbox }) => {
   test.slow();
   await app.signIn('dylan.brooks');

@@ -1,10 +1,10 @@
 import { createContext } from 'react';
 
+import type { LongForm } from '@core/forms';
 import { useRequiredContext } from '@core/hooks';
 import type { CommonContextValue, InAppBrowser } from '@core/host';
 import type { FamilyAccounts, MemberContext } from '@core/models';
 
-import type { AddFamilyMemberValues } from './components/AddFamilyMember/validation';
 import type { FamilyAccountsContent } from './content';
 import type { FamilyAccountsService } from './services/FamilyAccountsService';
 
@@ -26,13 +26,12 @@ export interface SwitchFlags {
 interface FamilyAccountsContextValue extends FamilyAccountsConfig {
   familyAccountDetails: FamilyAccounts.FamilyAccountDetails | undefined;
   hasSwitchedAccounts: SwitchFlags;
+  /** Has what was typed into the form that adds a member. A failure or a press beside that form closes it. */
+  memberForm: LongForm;
   /** Of the member who signed in, also in a dependant's account. */
   ownHealthCareId: string | undefined;
   setFamilyAccountDetails: (details: FamilyAccounts.FamilyAccountDetails) => void;
   setHasSwitchedAccounts: (flags: SwitchFlags) => void;
-  setUnsentMember: (values: AddFamilyMemberValues | undefined) => void;
-  /** A failure closes the form that adds a member. It opens again with these values. */
-  unsentMember: AddFamilyMemberValues | undefined;
 }
 
 export const FamilyAccountsContext = createContext<FamilyAccountsContextValue | undefined>(undefined);

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
+import { LongForm } from '@core/forms';
 import { ID } from '@core/models';
 
-import type { AddFamilyMemberValues } from './components/AddFamilyMember/validation';
 import { type FamilyAccountsConfig, FamilyAccountsContext, type SwitchFlags } from './FamilyAccountsContext';
 
 /** Holds the household from login to logout, through every switch. */
@@ -14,7 +14,7 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
     dependent: false,
     headOfHousehold: false,
   });
-  const [unsentMember, setUnsentMember] = useState<AddFamilyMemberValues>();
+  const [memberForm] = useState(() => new LongForm());
   const [ownHealthCareId] = useState(config.memberContext.profile?.ids?.[ID.HCID]);
 
   // After a switch the profile is the dependant's, and would take away the way back to the head of household.
@@ -29,13 +29,12 @@ export function FamilyAccountsProvider({ children, config }: { children: ReactNo
       ...config,
       familyAccountDetails,
       hasSwitchedAccounts,
+      memberForm,
       ownHealthCareId,
       setFamilyAccountDetails,
       setHasSwitchedAccounts,
-      setUnsentMember,
-      unsentMember,
     }),
-    [config, familyAccountDetails, hasSwitchedAccounts, ownHealthCareId, unsentMember],
+    [config, familyAccountDetails, hasSwitchedAccounts, memberForm, ownHealthCareId],
   );
   return <FamilyAccountsContext value={value}>{children}</FamilyAccountsContext>;
 }

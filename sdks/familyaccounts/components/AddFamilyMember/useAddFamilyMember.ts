@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 
+import { FormStep, useStepForm } from '@core/forms';
 import { FamilyAccounts } from '@core/models';
 import { UnsettledWriteError } from '@core/service';
 
@@ -13,6 +13,8 @@ import { dependentsWith, getSelectedDependent, householdNames } from '../../util
 import { type AddFamilyMemberValues, getAddedMemberStatus, getAddFamilyMemberValidationSchema } from './validation';
 
 const { API_ERROR, INFORMATION_MISMATCH, UNSETTLED } = FamilyAccounts.DependentActionStatus;
+
+const memberStep = new FormStep<AddFamilyMemberValues>();
 
 function toFailure(error: unknown): FamilyAccounts.DependentActionStatus {
   if (error instanceof DependentInformationMismatchError) return INFORMATION_MISMATCH;
@@ -27,11 +29,10 @@ export interface AddFamilyMemberProps {
 }
 
 export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMemberProps) {
-  const { content, familyAccountDetails, getService, metrics, setUnsentMember, theme, unsentMember } =
-    useFamilyAccountsContext();
+  const { content, familyAccountDetails, getService, memberForm, metrics, theme } = useFamilyAccountsContext();
   const { updateFamilyAccountDetails } = useUpdateFamilyAccount();
-  const { control, formState, handleSubmit, setValue } = useForm<AddFamilyMemberValues>({
-    defaultValues: unsentMember ?? { dateOfBirth: '', familyMember: '', firstName: '', lastName: '', memberId: '' },
+  const { control, formState, handleSubmit, setValue } = useStepForm(memberStep, memberForm, {
+    defaultValues: { dateOfBirth: '', familyMember: '', firstName: '', lastName: '', memberId: '' },
     mode: 'all',
     resolver: zodResolver(getAddFamilyMemberValidationSchema(content)),
   });
@@ -63,13 +64,13 @@ export function useAddFamilyMember({ onAddFamilyMember, onCancel }: AddFamilyMem
   const submit = handleSubmit(async (values) => {
     metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.ADD_FAMILY_MEMBER_MODAL_ADD_BUTTON);
     const outcome = await add(values);
-    setUnsentMember(outcome.apiStatus === 'error' ? values : undefined);
+    if (outcome.apiStatus === 'success') memberStep.empty(memberForm);
     onCancel();
     onAddFamilyMember?.(outcome);
   });
 
   function onCancelPress() {
-    setUnsentMember(undefined);
+    memberStep.empty(memberForm);
     onCancel();
   }
 
