@@ -167,6 +167,8 @@ test('security answers lead to the username, which can be sent by e-mail', async
   await app.press('Answer security questions instead');
   await app.fill(/first pet/, 'Rex');
   await app.fill(/city/, 'Denver');
+  await app.back();
+  await app.press('Answer security questions instead');
   await sandbox.fail({ kind: 'drop', operation: 'ACCOUNT_RECOVERY_VALIDATE_SECURITY_QUESTIONS', times: 1 });
   await app.press('Continue');
   await app.sees('We can’t connect');

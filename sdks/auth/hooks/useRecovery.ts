@@ -1,5 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { LongForm } from '@core/forms';
+
 import { useAuthContext } from '../AuthContext';
 import type { AccountRecoveryOptions } from '../constants';
 import { Screen } from '../navigation/routes';
@@ -12,11 +14,12 @@ type RecoveryData = AuthState['forgotUsernamePassword']['forgotUsernamePasswordD
 /** The state of an account recovery, and the steps that several of its screens take. */
 export function useRecovery() {
   const { accountRecoveryService, navigation, setState, state } = useAuthContext();
-  const { forgotUsernamePasswordData, memberInfo } = state.forgotUsernamePassword;
+  const { answersForm, forgotUsernamePasswordData, memberInfo } = state.forgotUsernamePassword;
 
-  function update(member: Partial<RecoveryMember>, data?: RecoveryData) {
+  function update(member: Partial<RecoveryMember>, data?: RecoveryData, newForm?: LongForm) {
     setState(({ forgotUsernamePassword: held }) => ({
       forgotUsernamePassword: {
+        answersForm: newForm ?? held.answersForm,
         forgotUsernamePasswordData: { ...held.forgotUsernamePasswordData, ...data },
         memberInfo: { ...held.memberInfo, ...member },
       },
@@ -26,6 +29,7 @@ export function useRecovery() {
   const hasQuestions = !memberInfo.hasStrict2fa && Boolean(memberInfo.securityQuestions?.length);
 
   return {
+    answersForm,
     flow: forgotUsernamePasswordData.accountRecoveryFlow,
     memberInfo,
     onSecurityQuestionsPress: hasQuestions
@@ -37,7 +41,7 @@ export function useRecovery() {
       navigation.navigate(Screen.ACCOUNT_RECOVERY_SELECT_IDENTIFICATION_TYPE);
     },
 
-    /** Nothing of whoever was found before is kept, least of all their user name or reset link. */
+    /** Nothing of whoever was found before is kept, least of all their user name, answers or reset link. */
     onMemberFound(found: MemberSearchResult, identity: Partial<RecoveryMember>, data: RecoveryData) {
       // The member has gone back meanwhile, and may be recovering another account by now.
       if (!navigation.isFocused()) return;
@@ -55,7 +59,8 @@ export function useRecovery() {
         memberType: undefined,
         resetPasswordBypassToken: undefined,
       };
-      update({ ...blank, brandCode, hasStrict2fa, otp, securityQuestions, token, webGuid, ...identity }, data);
+      const member = { ...blank, brandCode, hasStrict2fa, otp, securityQuestions, token, webGuid, ...identity };
+      update(member, data, new LongForm());
       setState({ twoFactorAuthentication: { mfaRiskId } });
       navigation.navigate(Screen.ACCOUNT_RECOVERY_TWO_FACTOR_CHALLENGE);
     },

@@ -1,4 +1,4 @@
-import type { LongForm } from '@core/forms';
+import { LongForm } from '@core/forms';
 import type { Business, MemberContext } from '@core/models';
 import type { ServiceState } from '@core/service';
 
@@ -32,11 +32,14 @@ export interface RecoveryMember {
 }
 
 interface ForgotUsernamePasswordState {
+  /** Has what is answered once the member is found. */
+  answersForm: LongForm;
   forgotUsernamePasswordData: { accountRecoveryFlow?: AccountRecoveryOptions; isEmailIdSelected?: boolean };
   memberInfo: RecoveryMember;
 }
 
 export const initialForgotUsernamePasswordState: ForgotUsernamePasswordState = {
+  answersForm: new LongForm(),
   forgotUsernamePasswordData: {},
   memberInfo: {
     dateOfBirth: '',

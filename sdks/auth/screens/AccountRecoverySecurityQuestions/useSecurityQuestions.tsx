@@ -1,9 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 
 import { isConnectionError } from '@core/errors';
+import { FormStep, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { usePageAlert } from '@ui';
 
@@ -19,6 +19,8 @@ import {
   ValidateSecurityQuestionsInvalidEligibilityError,
   ValidateSecurityQuestionsMarketUnsupportedError,
 } from '../../utils/errors/securityQuestions';
+
+const answersStep = new FormStep<{ answers: string[] }>();
 
 type Failure = 'lastTry' | 'locked' | 'mismatch' | 'other' | 'unavailable';
 
@@ -42,13 +44,13 @@ function failureOf(error: unknown): Failure {
 export function useSecurityQuestions() {
   const { accountRecoveryService, content, metrics } = useAuthContextOnly();
   const { addError, clearAlerts } = usePageAlert();
-  const { memberInfo, onIdentityProven } = useRecovery();
+  const { answersForm, memberInfo, onIdentityProven } = useRecovery();
   const [isBlocked, setIsBlocked] = useState(false);
   useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.SECURITY_QUESTIONS });
 
   const { securityQuestions: questions = [], webGuid } = memberInfo;
   const labels = content.accountRecovery.securityQuestions;
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit } = useStepForm(answersStep, answersForm, {
     defaultValues: { answers: questions.map(() => '') },
     resolver: zodResolver(z.object({ answers: z.array(z.string().regex(/\S/, labels.answerRequired)) })),
   });
