@@ -565,30 +565,32 @@ test('a supplemental claim is written step by step, and sent as it was answered'
   await app.sees('All claims');
 });
 
-test('a supplemental claim that is sent while another is filled in says so, and leaves the other as it is', async ({
+test('a supplemental claim may be left while it is sent: it says that it was, or comes back as it was filled in', async ({
   app,
   sandbox,
 }) => {
   const item = [{ linkId: 'note', text: 'What happened?', type: 'string' }];
   await sandbox.answer('submission.v1.getQuestionnaire', { result: { data: { questionnaire: [{ item }] } } });
   const note = app.byId('note');
+  const submit = () => app.pressId('stepNavigationButtons-submit-button');
+  const beginAnother = async () => {
+    await app.back();
+    await app.press('Continue');
+    await note.fill('A fall');
+  };
   await app.signIn('maria.alvarez', '/claims/submission-questionnaire');
   await app.press('Start, Supplemental health');
   await app.press(/^Critical illness/);
   await app.press('Continue');
   await note.fill('A stroke');
-  const beginAnother = async () => {
-    await app.back();
-    await app.press('Discard');
-    await app.press('Continue');
-    await note.fill('A fall');
-  };
-  await leaveWhileWaitingFor(
-    app,
-    `*${SUBMIT}*`,
-    () => app.pressId('stepNavigationButtons-submit-button'),
-    beginAnother,
-  );
+  await sandbox.fail({ kind: 'status', operation: SUBMIT, status: 500, times: 1 });
+  await leaveWhileWaitingFor(app, `*${SUBMIT}*`, submit, beginAnother);
+  await app.sees(/^We couldn’t send your claim/);
+  await expect(note).toHaveValue('A stroke');
+  await app.back();
+  await app.press('Keep going');
+
+  await leaveWhileWaitingFor(app, `*${SUBMIT}*`, submit);
   await app.sees('We have received your claim.');
   await app.press('Submit another claim');
   await expect(note).toHaveValue('A fall');

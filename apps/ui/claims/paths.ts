@@ -3,6 +3,7 @@ import { ClaimType, SubmissionType } from '@models/lib/claims';
 import { asEnumOrUndefined } from '@core/utils';
 
 import { type ClaimFilterType, isValidClaimFilterType } from './claim/claimFilterType';
+import type { UnsentAnswers } from './questionnaire/useQuestionnaireForm';
 
 const FORM_TYPES = ['medical', 'dental', 'vision', 'prescriptions', 'spending-account', 'supplement-health'] as const;
 export type ClaimFormType = (typeof FORM_TYPES)[number];
@@ -35,7 +36,13 @@ export type ClaimsParamList = {
   ClaimsSummary: ClaimsSummaryParams | undefined;
   ClaimSubmission: undefined;
   ClaimSubmissionFormTypeSelection: { submissionType?: SubmissionType; subType?: SubmissionType };
-  ClaimQuestionnaire: { formType?: ClaimFormType; submissionType?: SubmissionType; subType?: SubmissionType };
+  ClaimQuestionnaire: {
+    formType?: ClaimFormType;
+    submissionType?: SubmissionType;
+    subType?: SubmissionType;
+    /** Of a claim whose form was left while it was being sent. */
+    unsent?: UnsentAnswers;
+  };
   ClaimSubmissionConfirmation: undefined;
   ClaimsEobCenter: undefined;
   ClaimsEobPharmacySummary: { eobType?: ClaimType };

@@ -21,17 +21,19 @@ interface QuestionnaireFormProps
 /** Asks the questions of the back end's questionnaire, one step at a time. */
 export function QuestionnaireForm({
   onActionsheetOpen,
+  onFailure,
   onFieldScroll,
   onStepChange,
   onSubmit,
   questionnaireData,
   scrollAnchorRef,
   testId,
+  unsent,
 }: QuestionnaireFormProps) {
   const { content, styles } = useClaimsMicroappContext('questionnaireForm');
   const scroll = useQuestionnaireScroll({ onFieldScroll, onStepChange, scrollAnchorRef });
   const { registerFieldRef, scrollFieldIntoView } = scroll;
-  const state = useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView });
+  const state = useQuestionnaireForm({ onFailure, onSubmit, questionnaireData, scrollFieldIntoView, unsent });
   const fieldContext = useMemo(() => ({ onActionsheetOpen, registerFieldRef }), [onActionsheetOpen, registerFieldRef]);
 
   const step = (
@@ -56,7 +58,7 @@ export function QuestionnaireForm({
   return (
     <QuestionnaireFieldContext value={fieldContext}>
       <FormProvider {...state.form}>
-        <UnsavedChanges when={state.form.formState.isDirty} />
+        <UnsavedChanges when={state.hasAnswersToLose} />
         <Surface backgroundColor="Schemes/Surface" style={styles.container} testID={`${testId}-container`}>
           <View
             onLayout={({ nativeEvent }) => scroll.onStepsContainerLayout(nativeEvent.layout.y)}

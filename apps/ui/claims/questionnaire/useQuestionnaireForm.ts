@@ -17,23 +17,39 @@ export interface QuestionnaireResult {
   values: Answers;
 }
 
+/** What could not be sent, as far as anybody can tell. */
+export interface UnsentAnswers {
+  failure: 'submitFailed' | 'submitUnsettled';
+  values: Answers;
+}
+
 interface QuestionnaireFormOptions {
+  onFailure: (unsent: UnsentAnswers) => void;
   onSubmit: (result: QuestionnaireResult) => Promise<void>;
   questionnaireData: Questionnaire;
   scrollFieldIntoView: (fieldId: string) => void;
+  /** To begin with, at the last step. */
+  unsent?: UnsentAnswers;
 }
 
-export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldIntoView }: QuestionnaireFormOptions) {
+export function useQuestionnaireForm({
+  onFailure,
+  onSubmit,
+  questionnaireData,
+  scrollFieldIntoView,
+  unsent,
+}: QuestionnaireFormOptions) {
   const { logger } = useClaimsMicroappContext('questionnaireForm');
   const normalizedQuestionnaire = useMemo(() => normalizeQuestionnaire(questionnaireData), [questionnaireData]);
   const { steps } = normalizedQuestionnaire;
   const { conditionalFields, form, readAnswers } = useAnswers(
     useMemo(() => steps.flatMap(({ groups }) => groups), [steps]),
+    unsent?.values,
   );
   useCertification(form);
-  const [currentStepIndex, setCurrentStepIndex] = useState(0);
+  const [currentStepIndex, setCurrentStepIndex] = useState(unsent ? steps.length - 1 : 0);
   const [submitting, setSubmitting] = useState(false);
-  const [failure, setFailure] = useState<'submitFailed' | 'submitUnsettled'>();
+  const [failure, setFailure] = useState(unsent?.failure);
   const isSubmitting = useRef(false);
 
   /** A wrong answer on a step that is not on the screen yet. */
@@ -70,7 +86,9 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
       else scrollToFirstError();
     } catch (error) {
       logger.error('The questionnaire was not sent', { error });
-      setFailure(isAnswerLost(error) ? 'submitUnsettled' : 'submitFailed');
+      const outcome = isAnswerLost(error) ? 'submitUnsettled' : 'submitFailed';
+      setFailure(outcome);
+      onFailure({ failure: outcome, values: form.getValues() });
     } finally {
       isSubmitting.current = false;
       setSubmitting(false);
@@ -95,6 +113,8 @@ export function useQuestionnaireForm({ onSubmit, questionnaireData, scrollFieldI
       setCurrentStepIndex(currentStepIndex - 1);
     },
     failure,
+    /** What is on its way is not lost by leaving. */
+    hasAnswersToLose: (form.formState.isDirty || unsent !== undefined) && !submitting,
     hasMultipleSteps: steps.length > 1,
     lastStep,
     stepStates: steps.map(({ id, order, title }, index) => ({

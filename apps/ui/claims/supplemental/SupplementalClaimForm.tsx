@@ -1,15 +1,15 @@
 import { AttachmentActionSheet, formatDate, ScrollSurface, type SourceHandler, Text } from '@microapps/ui';
 import type { Questionnaire } from '@models/lib/common';
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentRef, useCallback, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, View } from 'react-native';
 
 import { inPlaceOf } from '@core/navigation/inPlaceOf';
 
 import { useClaimsNavigation } from '../navigation';
-import type { ClaimsScreen } from '../paths';
+import type { ClaimsParamList, ClaimsScreen } from '../paths';
 import { QuestionnaireForm } from '../questionnaire/QuestionnaireForm';
-import type { QuestionnaireResult } from '../questionnaire/useQuestionnaireForm';
+import type { QuestionnaireResult, UnsentAnswers } from '../questionnaire/useQuestionnaireForm';
 import type { SupplementalClaimKind } from '../submission/formTypes';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
 import { useSubmitSupplementalClaim } from './useSubmitSupplementalClaim';
@@ -24,7 +24,7 @@ interface SupplementalClaimFormProps {
 export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaimFormProps) {
   const { content, styles, testId } = useClaimsMicroappContext('supplementalClaimForm');
   const navigation = useClaimsNavigation();
-  const { key } = useRoute();
+  const { key, params } = useRoute<RouteProp<ClaimsParamList, 'ClaimQuestionnaire'>>();
   const { selectedPatient, submitClaim } = useSubmitSupplementalClaim(kind);
   const [source, setSource] = useState<{ run: SourceHandler }>();
 
@@ -37,7 +37,15 @@ export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaim
 
   async function submit(result: QuestionnaireResult): Promise<void> {
     await submitClaim(result);
-    navigation.dispatch(inPlaceOf<ClaimsScreen>(STEPS, { name: 'ClaimSubmissionConfirmation' }, key));
+    // Below a form that came back is whatever the member had gone on to, which may be another claim.
+    const steps = params.unsent ? [] : STEPS;
+    navigation.dispatch(inPlaceOf<ClaimsScreen>(steps, { name: 'ClaimSubmissionConfirmation' }, key));
+  }
+
+  /** Whoever has left the form meanwhile would take the claim for sent. */
+  function comeBack(unsent: UnsentAnswers) {
+    const hasLeft = navigation.getState().routes.every((route) => route.key !== key);
+    if (hasLeft) navigation.push('ClaimQuestionnaire', { ...params, unsent });
   }
 
   const { birthDate, name } = selectedPatient;
@@ -64,12 +72,14 @@ export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaim
           </View>
           <QuestionnaireForm
             onActionsheetOpen={openSources}
+            onFailure={comeBack}
             onFieldScroll={scrollTo}
             onStepChange={scrollToStep}
             onSubmit={submit}
             questionnaireData={questionnaire}
             scrollAnchorRef={anchor}
             testId={testId`form`}
+            unsent={params.unsent}
           />
         </View>
       </ScrollSurface>

@@ -13,8 +13,11 @@ import { type Answers, findHiddenFields } from './visibility';
 
 const trimText = (answer: unknown) => (typeof answer === 'string' ? answer.trim() : answer);
 
-/** The answers to some groups of questions. A hidden question keeps its answer, but neither needs nor sends one. */
-export function useAnswers(groups: readonly NormalizedGroup[]) {
+/**
+ * The answers to some groups of questions, of which some may be `given` already. A hidden question keeps its answer, but
+ * neither needs nor sends one.
+ */
+export function useAnswers(groups: readonly NormalizedGroup[], given?: Answers) {
   const messages = useValidationMessages();
   const { conditionalFields, schema } = useMemo(
     () => generateQuestionnaireSchema(groups, messages),
@@ -51,8 +54,11 @@ export function useAnswers(groups: readonly NormalizedGroup[]) {
 
   const defaultValues = useMemo(() => {
     const initial = buildDefaultValues(groups.filter(({ isRepeating }) => !isRepeating).flatMap(collectFields));
-    return Object.fromEntries(Object.entries(initial).map(([id, value]) => [getAnswerField(id), value]));
-  }, [groups]);
+    return {
+      ...Object.fromEntries(Object.entries(initial).map(([id, value]) => [getAnswerField(id), value])),
+      ...given,
+    };
+  }, [given, groups]);
   const form = useForm<Answers>({ defaultValues, resolver });
   return { conditionalFields, form, readAnswers: () => readAnswers(form.getValues()) };
 }
