@@ -24,7 +24,10 @@ test.each([
   const ends = widths.slice(0, -1).map((_width, index) => widths.slice(0, index + 1).reduce((a, b) => a + b));
   const inView = ends.filter((end) => end <= room + 1).length;
   expect(inView).toBe(Math.min(whole, labels.length - 1));
-  // The next one shows that they go on, and what it is.
+  // The next one shows what it is, and by more than a missing letter that they go on.
   const shownOfNext = (room - (ends[inView - 1] ?? 0)) / (widths[inView] ?? 0);
-  if (whole < labels.length) expect(shownOfNext).toBeGreaterThan(0.64);
+  if (whole < labels.length) {
+    expect(shownOfNext).toBeGreaterThan(0.64);
+    expect(shownOfNext).toBeLessThan(0.8);
+  }
 });

@@ -22,9 +22,10 @@ const NARROW_WIDTH = 0.3;
 const EVEN_SHARE_LETTERS = 8;
 
 const MAX_EVEN_TABS = 5;
-// With more tabs than fit they scroll. The one at the edge shows that they do, by its icon and most of its label.
+// With more tabs than fit they scroll. The one at the edge shows that they do, by its icon and most of its label. With
+// only the last letter cut off it would read like a misspelling.
 const MIN_CUT = 0.65;
-const MAX_CUT = 0.85;
+const MAX_CUT = 0.75;
 const CROWDED_LABEL_SCALE = 1.3;
 
 function widthOf(label: string, scale: number): number {
