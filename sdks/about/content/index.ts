@@ -1,4 +1,4 @@
-import { inBothLanguages, type Translate } from '@core/content';
+import { inBothLanguages } from '@core/content';
 
 import type { LegalContent } from '../contract';
 import { accessibilitySections } from './legal/accessibility';
@@ -33,10 +33,10 @@ export const defaultContent = inBothLanguages((t) => ({
 export type AboutContent = typeof defaultContent.EN;
 
 /** Sample wording. An operator must replace it with texts that its own counsel has approved. */
-export const legalContent = (t: Translate): LegalContent => ({
+export const legalContent = inBothLanguages((t): LegalContent => ({
   ...accessibilitySections(t),
   ...noticeSections(t),
   ...privacySections(t),
   ...questionSections(t),
   ...termsSections(t),
-});
+}));

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
-import { tavrinContent } from '@context/shared/content';
 import { ContentType } from '@core/models';
+import { legalContent } from '@sdks/about/content';
 import { Screen } from '@sdks/about/contract';
 import { PharmacyFeatures } from '@sdks/pharmacy/contract';
 import { renderScreen } from '@testing/render';
@@ -9,7 +9,7 @@ import { renderScreen } from '@testing/render';
 import { AboutWrapper } from './AboutWrapper';
 
 test.each(['EN', 'ES'] as const)('every link between the %s legal pages leads to a page', (language) => {
-  const pages = tavrinContent[language].aboutUs;
+  const pages = legalContent[language];
   const links = Object.values(pages).flatMap((blocks = []) =>
     blocks.filter(({ type }) => type === ContentType.LINK_IN_APP_CONTENT),
   );

@@ -4,13 +4,14 @@ import { AboutSDK } from '@sdks/about';
 
 import { InAppBrowserWrapper } from '../../browser';
 import { defaultSDKConfig, useTavrinContext } from '../../state';
+import { getAboutContent } from './getAboutContent';
 
 export function AboutWrapper() {
   const appContext = useTavrinContext();
   const config = useMemo(
     () => ({
       ...defaultSDKConfig(appContext, 'about'),
-      aboutContent: appContext.content.aboutUs,
+      aboutContent: getAboutContent(appContext),
       webview: InAppBrowserWrapper,
       webviewUrlProvider: appContext.businessContext.getWebviewUrlProvider(),
     }),

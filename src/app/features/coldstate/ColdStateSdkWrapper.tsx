@@ -7,6 +7,7 @@ import { type ColdStateSDKConfig, ColdStateSDK } from '@sdks/coldstate';
 
 import { InAppBrowserWrapper } from '../../browser';
 import { AppInitContext, defaultSDKConfig, useTavrinContext } from '../../state';
+import { getAboutContent } from '../about/getAboutContent';
 import { getHasOfflineIdCards } from '../idcard/getHasOfflineIdCards';
 
 function useStoredAccounts(): StoredAccount[] | undefined {
@@ -23,12 +24,12 @@ export function ColdStateSdkWrapper() {
   const storedAccounts = useStoredAccounts();
 
   const config = useMemo((): ColdStateSDKConfig | undefined => {
-    const { appState, businessContext, content, setBusinessContext } = appContext;
+    const { appState, businessContext, setBusinessContext } = appContext;
     return (
       storedAccounts && {
         ...defaultSDKConfig(appContext, 'coldState'),
         ...appInit,
-        aboutContent: content.aboutUs,
+        aboutContent: getAboutContent(appContext),
         appState: { memberContext: appState.memberContext, storedAccounts },
         getHasOfflineIdCards,
         logo: businessContext.getImage(ImageAsset.BRAND_LOGO),

@@ -1,5 +1,6 @@
 import { DebugEvent, eventBus } from '@core/events';
 import { Environment } from '@core/models';
+import { legalContent } from '@sdks/about/content';
 import { httpError } from '@testing/service';
 
 import { getContent, mergeContentOverrides, tavrinContent } from '.';
@@ -39,7 +40,7 @@ test('every Spanish app text has the placeholders of its English one', () => {
     JSON.stringify(content)
       .match(/\$\{\w+\}/g)
       ?.sort();
-  expect(placeholders(tavrinContent.ES)).toEqual(placeholders(tavrinContent.EN));
+  for (const { EN, ES } of [tavrinContent, legalContent]) expect(placeholders(ES)).toEqual(placeholders(EN));
 });
 
 describe('remote content', () => {

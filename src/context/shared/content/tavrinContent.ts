@@ -1,6 +1,6 @@
 import { inBothLanguages } from '@core/content';
 import { joinParts, lazyParts } from '@core/utils';
-import { legalContent } from '@sdks/about/content';
+import type { LegalContent } from '@sdks/about/contract';
 import { familyAccounts } from '@sdks/familyaccounts/content';
 import { accountSettings } from '@sdks/profile/content';
 
@@ -17,7 +17,8 @@ export const tavrinContent = inBothLanguages((t) =>
   joinParts(
     { ...accountSettings(t), ...dialogs(t), ...shell(t), brandNames },
     lazyParts({
-      aboutUs: () => legalContent(t),
+      // Only what a brand, a state or the content service changes. The sections themselves come with their screens.
+      aboutUs: (): LegalContent => ({}),
       engagement: () => engagement(t),
       engagementIntegration: () => engagementIntegration(t),
       familyAccounts: () => familyAccounts(t),
