@@ -38,15 +38,14 @@ const leftovers: Partial<ClaimsState> = {
 interface Start {
   flags?: Flag[];
   held?: Partial<ClaimsState>;
-  /** With the older wizard. */
-  isOlder?: boolean;
   params?: object;
+  without?: Flag[];
 }
 
 async function open(
   name: Screen,
   answers: CannedAnswers = {},
-  { flags = [], held = leftovers, isOlder = false, params }: Start = {},
+  { flags = [], held = leftovers, params, without = [] }: Start = {},
 ) {
   const seen = jest.fn<void, [ClaimsState]>();
   function Stack() {
@@ -57,7 +56,7 @@ async function open(
   }
   const view = await renderScreen(<Stack />, {
     answers,
-    features: [...features, ...flags].filter((flag) => !isOlder || flag !== Flag.CLAIMS_MODERNIZATION),
+    features: [...features, ...flags].filter((flag) => !without.includes(flag)),
     hosted: true,
     params: { screen: name, params },
   });
@@ -95,7 +94,11 @@ test('a new claim inherits nothing from the one before', async () => {
 });
 
 test('a date of service that a later step corrects stays so when the member goes back to the first, and on', async () => {
-  const { navigation, state } = await open(Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE, {}, { isOlder: true });
+  const { navigation, state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_CLAIM_TYPE,
+    {},
+    { without: [Flag.CLAIMS_MODERNIZATION] },
+  );
   await press('radio', /^Medical care/);
   await pickDay('01');
   await press('button', 'Next');
@@ -129,6 +132,18 @@ test('a shortcut that asks no questions does not take over the kind of the claim
   expect(state()?.documentType).toBeUndefined();
 });
 
+test('a claim begins without the title of the one that was left', async () => {
+  const form = new LongForm();
+  steps.flow.hold(form, Claims.OnlineClaimsSubmissionFlowType.INTERNATIONAL);
+  const { navigation } = await open(
+    Screen.ONLINE_CLAIMS,
+    {},
+    { flags: [Flag.INTERNATIONAL_CLAIM_SUBMISSION], held: { form }, without: [Flag.COVID_CLAIM_SUBMISSION] },
+  );
+  await act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_LANDING));
+  expect(navigation.getCurrentOptions()).toMatchObject({ title: 'Submit a Claim' });
+});
+
 test('who comes with a supplemental claim is told when its patients cannot be looked up', async () => {
   const { SUPPLEMENTAL_CLAIMS_CRITICAL_ILLNESS: submissionType } = Claims.SubmissionType;
   await open(
@@ -137,6 +152,33 @@ test('who comes with a supplemental claim is told when its patients cannot be lo
     { flags: [Flag.CLAIMS_SUBMISSION_CENTER], params: { submissionType } },
   );
   expect(await screen.findByText('We couldn’t find who has this benefit')).toBeOnTheScreen();
+});
+
+test('who comes to claim something else is asked first about the claim in progress', async () => {
+  const { navigation, state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_LANDING,
+    {},
+    { flags: [Flag.CLAIMS_SUBMISSION_CENTER], held: {} },
+  );
+  await act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE));
+  const form = state()?.form;
+  await act(async () => form?.hasAnswers.next(true));
+  const { DENTAL_CLAIMS: submissionType } = Claims.SubmissionType;
+  const comeAgain = () =>
+    act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_LANDING, { submissionType }));
+  // The window belongs to the covered screen.
+  const answer = async (text: string) =>
+    userEvent.press(await screen.findByText(text, { includeHiddenElements: true }));
+
+  await comeAgain();
+  await answer('Keep writing');
+  expect(navigation.getCurrentRoute()?.name).toBe(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE);
+  expect(state()?.form).toBe(form);
+
+  await comeAgain();
+  await answer('Discard');
+  expect(navigation.getCurrentRoute()?.name).toBe(Screen.MEMBER_SUBMITTED_CLAIMS_VENDOR_REDIRECTION);
+  expect(state()?.form).not.toBe(form);
 });
 
 test('what the member typed for a bill that could not be read is kept, less a diagnosis that nobody knows', async () => {

@@ -21,7 +21,7 @@ export function useSubmissionCenter() {
   const { claimsService, content, features, metrics, navigation, navigationHandler, setState } = useClaimsContext();
 
   const claimKind = useClaimKind();
-  useFreshSubmission();
+  const isFresh = useFreshSubmission();
   const { onDraftRetry, openDraft } = useLoadClaimDraft();
 
   const [readQuestions] = useAsyncResource(claimsService.getClaimSubmissionQuestionnaire);
@@ -62,7 +62,9 @@ export function useSubmissionCenter() {
     if ('ask' in next) ask({ questions }, { questions: next.ask });
     else claimKind.begin(next.begin, next.answer);
   });
-  useEffect(() => goOn(params ?? {}), [params]);
+  useEffect(() => {
+    if (isFresh) goOn(params ?? {});
+  }, [isFresh, params]);
 
   const answers = questions.flatMap(({ options }) =>
     options.flatMap((option) => [option, ...(option.subOptions ?? [])]),

@@ -14,17 +14,15 @@ const { ACTIONS, STATES } = CLAIMS_TAGS;
 
 export function useOnlineClaimSubmissionFlowSelection() {
   const { content, metrics, navigation, nextButton, state } = useWizard();
-  const { domesticClaimHeaderTitle, flowSelection, internationalClaimHeaderTitle } = content.onlineClaimsSubmission;
+  const { domesticClaimHeaderTitle, flowSelection, headerTitle, internationalClaimHeaderTitle } =
+    content.onlineClaimsSubmission;
   const texts = useTestKitCheck(flowSelection.medical, flowSelection.testKit).updatedContent;
   const [claimType, setClaimType] = useStepValue(steps.flow, state.form, undefined);
   useAnalyticsOnFocus({ tag: STATES.ONLINE_CLAIM_SELECT_CLAIM_TYPE });
 
-  useLayoutEffect(() => {
-    if (!claimType) return;
-    navigation.setOptions({
-      title: claimType === DOMESTIC ? domesticClaimHeaderTitle : internationalClaimHeaderTitle,
-    });
-  }, [claimType, domesticClaimHeaderTitle, internationalClaimHeaderTitle, navigation]);
+  const titles = { [DOMESTIC]: domesticClaimHeaderTitle, [INTERNATIONAL]: internationalClaimHeaderTitle };
+  const screenTitle = claimType ? titles[claimType] : headerTitle;
+  useLayoutEffect(() => navigation.setOptions({ title: screenTitle }), [navigation, screenTitle]);
 
   function onClaimTypeChange(flow: Claims.OnlineClaimsSubmissionFlowType) {
     const isDomestic = flow === DOMESTIC;
