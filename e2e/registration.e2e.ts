@@ -110,10 +110,12 @@ test('someone with an account is led to recovery, and someone without one to reg
   await app.open();
   await app.pressId('auth.login.forgot');
   await app.pressId('accountRecovery.forgotUsername.button');
-  await app.pressId('auth.selectIdentificationType.memberId');
-  await identifyAs(app, 'Daniel');
+  await app.pressId('auth.selectIdentificationType.employeeId');
+  await identifyAs(app, 'Daniel', '482910358');
   await app.press(/Register/);
   await app.sees('Tell us who you are');
+  await expect(app.byId('registration.validateMemberInfo.firstName')).toHaveValue('Daniel');
+  await expect(app.byId('registration.validateMemberInfo.id')).toHaveValue('');
   await identifyAs(app, 'Daniel');
   await askForTextCode(app);
   await enterCode(app);

@@ -31,7 +31,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
 }) {
   const { getIllustration, styles } = useAuthContextOnly();
   const { content, enabledIdentificationItems, link, onIdentificationLinkPress } = useController();
-  const { onKindChosen } = useIdentityForm();
+  useIdentityForm();
 
   return (
     <FormScreen heading={content.title} subheader={content.subTitle} testID="auth.selectIdentificationType">
@@ -40,10 +40,7 @@ export const SelectIdentificationType = withPageAlert(function SelectIdentificat
           icon={getIllustration(ILLUSTRATIONS[id], { style: styles.selectIdentificationType.illustration })}
           key={id}
           label={title}
-          onPress={() => {
-            onKindChosen(id);
-            onIdentificationLinkPress({ id, title });
-          }}
+          onPress={() => onIdentificationLinkPress({ id, title })}
           styles={{ withIcon: { borderBottom: styles.selectIdentificationType.rule } }}
           subtitle={description}
           testID={`auth.selectIdentificationType.${id}`}

@@ -8,10 +8,9 @@ import { Business } from '@core/models';
 import { useAuthContext, useAuthContextOnly } from '../../AuthContext';
 import type { ValidateMemberIdOption } from '../../constants';
 import { AuthFeatures } from '../../contract';
-import { useOpenForm } from '../../hooks/useOpenForm';
 import { Screen } from '../../navigation/routes';
 import { REGISTRATION_TAGS } from '../../tags';
-import { identityStep } from './identityStep';
+import { useIdentityStep } from './useIdentityStep';
 import { validateMemberSchema, type MemberFormValues } from './validateMemberSchema';
 
 export interface MemberFormSettings {
@@ -53,7 +52,8 @@ export function useValidateMemberForm({
     skipsDateOfBirth: isDobValidationDisabled,
     skipsIdentifier: skipsIdentifier || isHcidFreeRegistration,
   });
-  const { control, handleSubmit, setValue, trigger } = useStepForm(identityStep, useOpenForm(), {
+  const [identityStep, identityForm] = useIdentityStep(selectedValidateMemberOption);
+  const { control, handleSubmit, setValue, trigger } = useStepForm(identityStep, identityForm, {
     defaultValues: { dateOfBirth: '', firstName: '', id: '', lastName: '', ...defaultValues },
     mode: 'onChange',
     resolver: zodResolver(schema),
