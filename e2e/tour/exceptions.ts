@@ -50,6 +50,11 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'The chat gets ready behind the home screen, and tries again when it is opened.',
   },
   {
+    finding: /(SEND_MESSAGE|REFRESH_CONVERSATION) failed: after .* no failure is shown \(CHATBOT_SDK/,
+    pass: 'drop faults',
+    reason: 'Only the bot’s answer tells whether the message has arrived. The chat waits six seconds for it.',
+  },
+  {
     finding: /memberMessaging failed: after .* no failure is shown/,
     reason: 'The question about the action plan is left out on failure, and asked at the next visit.',
   },
