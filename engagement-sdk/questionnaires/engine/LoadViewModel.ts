@@ -166,7 +166,8 @@ export class LoadViewModel extends AnswersViewModel {
       // What the back end refuses it would refuse again, and that must not keep the questionnaire closed.
       if (isAnswerLost(error)) throw error;
     }
-    this.drafts.delete(questionnaireId);
+    // Another may have taken its place meanwhile.
+    if (this.drafts.get(questionnaireId) === send) this.drafts.delete(questionnaireId);
   }
 
   /** The questionnaire, and those of its questions that are to be answered now. */

@@ -38,8 +38,8 @@ const { IN_PROGRESS } = QuestionnaireStatus;
 /** The questionnaire that the member is taking: one for all of its screens. */
 export class QuestionDetailViewModel extends LoadViewModel {
   private lastSaved: SubmitModelItem[] = [];
-  /** May have arrived. `answers` are those of that moment, and are replaced by the next change. */
-  private lostSubmission?: { answers: SubmitModelItem[]; repeat: () => Promise<unknown> };
+  /** The last one. `answers` are those of that moment, and are replaced by the next change. */
+  private submission?: { answers: SubmitModelItem[]; send: () => Promise<unknown>; sent: Promise<unknown> };
 
   /** Whether there is something to save. */
   get isSaveSynced(): boolean {
@@ -103,16 +103,15 @@ export class QuestionDetailViewModel extends LoadViewModel {
     this.setState({ loading: true, submit: { ...submit, loading: true } });
     const all = this.modelSubmitForCategory(category);
     const item = answeredOnly ? reduceSubmitToAnsweredQuestions(all) : all;
-    const { submitModel: answers } = this.state;
-    const send = () => this.services.clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
-    this.lostSubmission = undefined;
+    const send = async () => this.services.clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
+    const sent = send();
+    this.submission = { answers: this.state.submitModel, send, sent };
     try {
-      const data = await send();
+      const data = await sent;
       if (hasLeft()) return;
       this.setState({ loading: false, submit: { ...submit, data, loaded: true } });
     } catch (error) {
       if (hasLeft()) return;
-      if (isAnswerLost(error)) this.lostSubmission = { answers, repeat: send };
       this.setState({ loading: false, submit: { ...submit, error, loaded: true, showError: true } });
       return onFailure();
     }
@@ -161,7 +160,6 @@ export class QuestionDetailViewModel extends LoadViewModel {
   /** Begins a questionnaire, with `getInitialState(config)`. */
   resetQuestionnaireWithInitialState = (initialState: DigitalQuestionnaireState): void => {
     this.setAside();
-    this.beginSession();
     this.setState(initialState);
   };
 
@@ -210,11 +208,12 @@ export class QuestionDetailViewModel extends LoadViewModel {
   };
 
   private buildDraft(questionnaireId: string, draft: Draft): () => Promise<unknown> {
-    const { answers, repeat } = this.lostSubmission ?? {};
-    // As a draft, the same answers would open again what may be completed.
-    if (repeat && answers === this.state.submitModel) return repeat;
     const { clinicalService } = this.services;
-    return () => clinicalService.saveAnsweredQuestions(questionnaireId, draft);
+    const save = () => clinicalService.saveAnsweredQuestions(questionnaireId, draft);
+    const { submission } = this;
+    if (submission?.answers !== this.state.submitModel) return save;
+    // As a draft, the same answers would open again what may be completed, or soon is.
+    return () => submission.sent.catch((error: unknown) => (isAnswerLost(error) ? submission.send() : save()));
   }
 
   private modelSubmitForCategory(category: Category | undefined): SubmitModelItem[] {

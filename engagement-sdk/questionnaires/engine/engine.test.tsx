@@ -186,6 +186,7 @@ test('a failed save keeps the answers, and a late one does not touch the next qu
   expect(viewModel.state.save.loaded).toBe(false);
 });
 
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
 
 test('until an answer changes, no draft follows a submission that may have arrived', async () => {
@@ -199,6 +200,26 @@ test('until an answer changes, no draft follows a submission that may have arriv
   answer('a', 'other');
   await save();
   expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('a=other');
+});
+
+test('no draft overtakes or follows a submission, unless that was refused', async () => {
+  const { answer, load, submit, viewModel } = await open([ask('a')]);
+  const leaveWhileSending = async () => {
+    const sending = submit();
+    viewModel.setAside();
+    await sending;
+    await settled();
+  };
+  answer('a', 'typed');
+  await leaveWhileSending();
+  expect(clinicalService.callQuestionSubmit).toHaveBeenCalledTimes(1);
+  expect(clinicalService.saveAnsweredQuestions).not.toHaveBeenCalled();
+
+  await load();
+  answer('a', 'again');
+  clinicalService.callQuestionSubmit.mockRejectedValueOnce(new Error('refused'));
+  await leaveWhileSending();
+  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('a=again');
 });
 
 test('what another questionnaire takes the place of is saved before it is opened again', async () => {
