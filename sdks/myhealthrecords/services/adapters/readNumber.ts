@@ -2,8 +2,8 @@ const THOUSANDS = String.raw`\d{1,3}(?:,\d{3})+(?![\d,])(?:\.\d+)?`;
 const NUMBER = new RegExp(String.raw`^\s*([+-]?(?:${THOUSANDS}|\d+(?:\.\d+)?|\.\d+)(?:e[+-]?\d+)?)(.*)$`, 'is');
 /** As in "1:160", "3 - 5", "120/80" and "2+". */
 const JOINED_TO_ANOTHER = /^(?:\+|\s*[-–—:/.,^*×x~]\s*\d)/i;
-/** What a laboratory thinks of the number. */
-const FLAG = /(?:^|\s)\(?(HH?|LL?|AA?|N|high|low|normal|abnormal)\)?$/i;
+/** What a laboratory thinks of the number, but not the liter of "14 g / L". */
+const FLAG = /(?:^|(?<!\/)\s)\(?(HH?|LL?|AA?|N|high|low|normal|abnormal)\)?$/i;
 const UNIT = /^(?:%|[a-zµμ°][a-z\d%/^.* µμ°]{0,19})$/i;
 
 /** The number that a text begins with, as in "5.4 H", unless a sign joins it to another one. */

@@ -24,6 +24,7 @@ test.each([
   ['>60', { min: 60 }, undefined],
   ['50', { min: 40 }, undefined],
   ['5.4 H', {}, 'High'],
+  ['14 g / L', {}, undefined],
   ['2+', { max: 1 }, undefined],
 ])('%s within %j is marked %s', (text, limits, expected) => {
   const { interpretation, value } = readMeasurement(text);
