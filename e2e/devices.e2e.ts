@@ -216,6 +216,9 @@ test('brushing is saved for the day that is chosen and seen, and outlasts a fail
   await save.click();
   await app.sees('Your day has been saved.');
   await expect(wednesday).toHaveAccessibleName(/^Wednesday.*3 times brushed/);
+  await brush.fill('0');
+  await save.click();
+  await expect(wednesday).toHaveAccessibleName(/^Wednesday.* 0 times brushed/);
 });
 
 test('a representative sees the devices and changes none', async ({ app, sandbox }) => {

@@ -19,8 +19,9 @@ function useDentalSelfReportedActivity() {
   const clear = () => setCounts({ brush: '', floss: '' });
   // A day of another week is out of sight, so nothing may be saved for it.
   const date = week.contains(chosenDate) ? chosenDate : undefined;
-  const canSave =
-    date !== undefined && Number(counts.brush) + Number(counts.floss) > 0 && !isSaving && !viewModel.isEmulatedUser;
+  // A day that was noted by mistake is corrected to 0.
+  const hasCount = counts.brush !== '' || counts.floss !== '';
+  const canSave = date !== undefined && hasCount && !isSaving && !viewModel.isEmulatedUser;
   return {
     canSave,
     clear,
