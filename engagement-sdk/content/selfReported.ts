@@ -1,4 +1,4 @@
-import { inBothLanguages } from '@core/content';
+import { cannotTell, inBothLanguages } from '@core/content';
 
 export const selfReported = inBothLanguages((t) => ({
   addDay: t('Add another day', 'Agregar otro día'),
@@ -38,5 +38,6 @@ export const selfReported = inBothLanguages((t) => ({
     'We couldn’t send your report. What you entered is still here.',
     'No pudimos enviar su registro. Lo que ingresó sigue aquí.',
   ),
+  sendUnsettled: cannotTell(t, 'Activity Tracking', 'Seguimiento de actividad'),
   tryAgain: t('Try Again', 'Vuelva a intentarlo'),
 }));

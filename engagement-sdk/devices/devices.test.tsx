@@ -1,10 +1,14 @@
 import { DateTime } from 'luxon';
 
+import { ServiceError, ServiceErrorType } from '@core/errors';
+import { UnsettledWriteError } from '@core/service';
+import { httpFetch, type HttpResponse } from '@platform/http';
 import { engagementConfig } from '@testing/engagement';
 
-import { hasFailed } from '../core/ApiFailure';
+import { ApiFailure, hasFailed } from '../core/ApiFailure';
 import { getEngagement } from '../core/Engagement';
 import type { EngagementConfig } from '../core/types';
+import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
 import { EngagementSDK } from '../EngagementSDK';
 import {
   type ReportEntry,
@@ -14,6 +18,7 @@ import {
   newEntry,
   toReport,
 } from '../selfReported/entries';
+import { SelfReportedViewModel } from '../selfReported/SelfReportedViewModel';
 import { ChartData } from './data/ChartData';
 import { LocalDateRange } from './data/LocalDateRange';
 import { formatMetricMeasurement, MetricInterval, MetricType } from './data/metrics';
@@ -21,10 +26,13 @@ import { chartDurationMonth, chartDurationWeek, chartDurationYear } from './grap
 import { formatDateRange } from './graph/formatDateRange';
 import { ProgressGraphViewModel } from './graph/ProgressGraphViewModel';
 import { DevicesLandingViewModel } from './landing/DevicesLandingViewModel';
+import { AddRemoveDeviceViewModel } from './manage/AddRemoveDeviceViewModel';
+import type { Notice } from './notices';
 import { DeviceIntegrationService, tzOffsetHours } from './services/DeviceIntegrationService';
-import { toDateDoubleMap, toSummaryData } from './services/transforms';
+import { toDateDoubleMap, toDeviceConnectionsData, toSummaryData } from './services/transforms';
 
 const now = DateTime.fromISO('2024-05-15T10:00:00');
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 interface Metric {
   connectedDeviceTypes?: string[];
@@ -167,8 +175,6 @@ describe('for a member', () => {
   const start = (fetchApi: EngagementConfig['fetchApi'], mbrUid: string) =>
     EngagementSDK.initialize(engagementConfig({ fetchApi, serviceParams: { mbrUid } }));
 
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
-
   test('paging back fast leaves no gap, and what is there is not asked for again', async () => {
     const { asked, fetchApi } = backEnd();
     start(fetchApi, 'paging');
@@ -291,4 +297,67 @@ describe('a report by hand', () => {
     const logs = (value: number) => ({ ...noLogs, dailyLogs: new Map([['05/14/2024', value]]) });
     expect(isReported(activityId, [entry(amounts)], logs(before), logs(after))).toBe(expected);
   });
+});
+
+test('a report by hand whose answer was lost is not sent twice, though its day could not be read at first', async () => {
+  const day = '05/14/2024';
+  const logs = (...steps: [string, number][]) => ({ dailyLogs: new Map(steps), minutesLogs: new Map() });
+  const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
+  const postSelfReporting = jest.fn().mockRejectedValue(lost);
+  const activities = [{ activity: 'Steps', activityId: 'MNTLY_ACT' }] as SelfReportedActivity[];
+  const content = { activities, tags: [] as object[] } as SelfReportingCmsContent;
+  EngagementSDK.initialize(
+    engagementConfig({
+      serviceOverrides: {
+        selfReportingContentService: { getContent: async () => content },
+        selfReportingService: { postSelfReporting },
+      },
+    }),
+  );
+  const { deviceIntegrationService } = getEngagement().services.getValue();
+  const getDailyLogs = jest.spyOn(deviceIntegrationService, 'getDailyLogs').mockResolvedValue(logs([day, 500]));
+  const viewModel = new SelfReportedViewModel(getEngagement());
+  await viewModel.getContent('MNTLY_ACT');
+  const id = viewModel.state.activities[0]?.id ?? 0;
+  viewModel.change(id, { activityDate: day, activitySteps: '4000', selectedActivity: 'Steps' });
+  await settle();
+
+  getDailyLogs.mockResolvedValue(logs());
+  await viewModel.submitReport(false);
+  expect(viewModel.state.sendingError).toBeInstanceOf(UnsettledWriteError);
+  getDailyLogs.mockResolvedValue(logs([day, 4500]));
+  await viewModel.getContent('MNTLY_ACT');
+  await viewModel.submitReport(false);
+  expect(viewModel.state.sendingError).toBeUndefined();
+  expect(postSelfReporting).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['confirmed, though the list cannot be read', true, undefined, 'success'],
+  ['confirmed, though the list is behind', true, true, 'success'],
+  ['lost, and the device is gone', false, false, 'success'],
+  ['lost, and the device is there', false, true, 'error'],
+])('a removal that is %s', async (mbrUid, isConfirmed, isConnected, expected) => {
+  const { fetchApi } = backEnd();
+  EngagementSDK.initialize(engagementConfig({ fetchApi, serviceParams: { mbrUid } }));
+  const { deviceIntegrationService } = getEngagement().services.getValue();
+  const deviceTypes = [{ displayName: 'Garmin', isConnected: isConnected ?? false, type: 'garmin' }];
+  jest
+    .spyOn(deviceIntegrationService, 'loadConnectionData')
+    .mockResolvedValue(
+      isConnected === undefined ? new ApiFailure(new Error('down')) : toDeviceConnectionsData({ deviceTypes }),
+    );
+  jest.mocked(httpFetch).mockResolvedValueOnce({ ok: isConfirmed, status: 200 } as HttpResponse);
+  const viewModel = new AddRemoveDeviceViewModel(getEngagement());
+  const notices: Notice[] = [];
+  viewModel.notices.subscribe((notice) => notices.push(notice));
+  await viewModel.removeConnection({
+    disconnectUrl: 'https://garmin.example/off',
+    displayName: 'Garmin',
+    isConnected: true,
+    isSpecial: false,
+    tagline: '',
+    type: 'garmin',
+  });
+  expect(notices).toMatchObject([{ type: expected }]);
 });

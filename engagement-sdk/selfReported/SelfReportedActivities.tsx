@@ -12,6 +12,7 @@ import {
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
+import { UnsettledWriteError } from '@core/service';
 import { getStringProp } from '@core/utils';
 import { InputScroll, useLastRow } from '@ui';
 
@@ -33,7 +34,7 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
   const load = useCallback(() => void viewModel.getContent(activityCode), [activityCode, viewModel]);
   useNavFocusEffect(load);
 
-  const { activities, activityContent: activity, apiLoading, content, hasSendingFailed, message } = state;
+  const { activities, activityContent: activity, apiLoading, content, message, sendingError } = state;
   const errorAlert = (text: string, onPress: () => void) => (
     <ApiErrorInlineAlert
       apiErrorProps={{ defaultErrorLabel: 'text', errorContent: { text }, reloadButtonText: texts.tryAgain }}
@@ -67,7 +68,8 @@ export function SelfReportedActivities(props: Parameters<typeof useNavigationPar
             {texts.addDay}
           </BodyLink>
         )}
-        {hasSendingFailed && errorAlert(texts.sendFailed, submit)}
+        {sendingError !== undefined &&
+          errorAlert(sendingError instanceof UnsettledWriteError ? texts.sendUnsettled : texts.sendFailed, submit)}
         <Button
           buttonText={content.submitBtn}
           onPress={submit}

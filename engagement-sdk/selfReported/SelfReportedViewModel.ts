@@ -1,3 +1,5 @@
+import { argumentsKey } from '@core/cache/argumentsKey';
+import { settleWrite } from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { EngagementRoutes } from '../contract';
@@ -23,12 +25,12 @@ interface SelfReportedState extends LoadingState {
   content?: SelfReportingCmsContent;
   /** The fields show what is missing. */
   doValidation: boolean;
-  hasSendingFailed: boolean;
   logs: DailyLogs;
   /** How often the days of the form were held back. */
   refusals: number;
   /** The report was accepted, and the member stays here. */
   message?: string;
+  sendingError?: unknown;
 }
 
 /** A report has room for so many days. */
@@ -38,12 +40,14 @@ const noLogs: DailyLogs = { dailyLogs: new Map(), minutesLogs: new Map() };
 
 /** The form by which members report a habit that no device measures. */
 export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> {
+  /** As they were before each report was first sent. If its answer was lost, later ones may have it. */
+  private readonly logsBefore = new Map<string, DailyLogs>();
+
   getInitialState(): SelfReportedState {
     return {
       activities: [newEntry()],
       apiLoading: false,
       doValidation: false,
-      hasSendingFailed: false,
       loading: true,
       logs: noLogs,
       refusals: 0,
@@ -54,7 +58,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     // What was typed for another activity must not be sent as this one.
     if (this.state.activityContent?.activityId !== activityId)
       this.setState({ activities: [newEntry()], activityContent: undefined });
-    this.setState({ doValidation: false, hasSendingFailed: false, message: undefined, refusals: 0 });
+    this.setState({ doValidation: false, message: undefined, refusals: 0, sendingError: undefined });
     const isRead = await this.read(async () => {
       const content = await this.services.selfReportingContentService.getContent();
       const activityContent = content.activities.find((activity) => activity.activityId === activityId);
@@ -93,7 +97,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     const { activities, activityContent, apiLoading, content, refusals } = this.state;
     if (apiLoading || !activityContent || !content || this.isEmulatedUser) return;
     this.trackEvent();
-    this.setState({ doValidation: true, hasSendingFailed: false, message: undefined });
+    this.setState({ doValidation: true, message: undefined, sendingError: undefined });
     const heldBack = activities.filter((entry) => this.isOverLimit(entry));
     const sent = activities.filter((entry) => !heldBack.includes(entry));
     if (sent.length === 0 || !isSubmissionAllowed(activities, activityContent.activityId)) {
@@ -103,18 +107,11 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
 
     this.setState({ apiLoading: true });
     try {
-      const reports = sent.map((entry) => toReport(activityContent, entry));
-      const { status } = await this.services.selfReportingService.postSelfReporting(reports);
-      if (status !== 'success') throw new Error('The report was not accepted');
-    } catch (error) {
-      consoleLog.warn('Failed to send a report', error);
-      // Only the answer may have been lost, and a second report would count on top of the first.
-      const { logs } = this.state;
-      await this.fetchDailyLogs(activityContent.activityId);
-      if (!isReported(activityContent.activityId, sent, logs, this.state.logs)) {
-        this.setState({ apiLoading: false, hasSendingFailed: true });
-        return;
-      }
+      await this.send(activityContent, sent);
+    } catch (sendingError) {
+      consoleLog.warn('Failed to send a report', sendingError);
+      this.setState({ apiLoading: false, sendingError });
+      return;
     }
     this.services.deviceIntegrationService.clearCache();
     const isDone = heldBack.length === 0;
@@ -129,6 +126,23 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       this.setState({ message: content.reportSuccess });
       void this.fetchDailyLogs(activityContent.activityId);
     }
+  }
+
+  /** A second report would count on top of the first. */
+  private async send(activity: SelfReportedActivity, entries: ReportEntry[]): Promise<void> {
+    const { activityId } = activity;
+    const reports = entries.map((entry) => toReport(activity, entry));
+    const key = argumentsKey(reports);
+    const before = this.logsBefore.get(key) ?? this.state.logs;
+    this.logsBefore.set(key, before);
+    const find = async () => {
+      await this.fetchDailyLogs(activityId);
+      return isReported(activityId, entries, before, this.state.logs) && { status: 'success' };
+    };
+    const write = () => this.services.selfReportingService.postSelfReporting(reports);
+    const { status } = await settleWrite(write, { find, sent: reports });
+    this.logsBefore.delete(key);
+    if (status !== 'success') throw new Error('The report was not accepted');
   }
 
   private async fetchDailyLogs(activityId: string): Promise<void> {

@@ -93,19 +93,9 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
     if (this.isEmulatedUser || !disconnectUrl) return;
     this.setUpdating();
     const { labels } = this;
-    try {
-      // Without the member's session: the address is the vendor's.
-      const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
-      if (!ok) throw new Error(`The vendor answered ${status}`);
-    } catch (error) {
-      consoleLog.warn('Failed to remove a device', error);
-    }
-    // What is connected now tells more than an answer that may be lost.
-    this.devicesRepository.clearCache();
-    const connections = await this.devicesRepository.loadConnectionData();
-    if (hasFailed(connections) || connections.find(type)?.isConnected)
-      this.notify(labels.manageDevicesErrorTitle, labels.manageDevicesRemovedFailure, displayName, 'error');
-    else this.notify(labels.manageDevicesSuccessTitle, labels.manageDevicesRemovedSuccess, displayName);
+    if (await this.disconnect(disconnectUrl, type))
+      this.notify(labels.manageDevicesSuccessTitle, labels.manageDevicesRemovedSuccess, displayName);
+    else this.notify(labels.manageDevicesErrorTitle, labels.manageDevicesRemovedFailure, displayName, 'error');
     await this.load(true);
   }
 
@@ -113,6 +103,21 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
     const { state } = this;
     if (state.status !== 'success') return [];
     return [...state.connectionsData.connections].sort((a, b) => a.displayName.localeCompare(b.displayName));
+  }
+
+  private async disconnect(disconnectUrl: string, type: string): Promise<boolean> {
+    try {
+      // Without the member's session: the address is the vendor's.
+      const { ok, status } = await httpFetch(outsideUrl(disconnectUrl));
+      if (!ok) throw new Error(`The vendor answered ${status}`);
+      return true;
+    } catch (error) {
+      consoleLog.warn('Failed to remove a device', error);
+      // The vendor may have done it, and only its answer be lost.
+      this.devicesRepository.clearCache();
+      const connections = await this.devicesRepository.loadConnectionData();
+      return !hasFailed(connections) && !connections.find(type)?.isConnected;
+    }
   }
 
   private setUpdating(): void {
