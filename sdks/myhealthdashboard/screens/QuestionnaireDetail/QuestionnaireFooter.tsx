@@ -60,7 +60,7 @@ export function QuestionnaireFooter(props: QuestionnaireFooterProps) {
         <Button
           inverted
           loading={saving}
-          onPress={() => void footer.onExitPress()}
+          onPress={footer.onExitPress}
           title={hasCancelButton ? content.cancelButtonText : content.exitButton}
         />
       </Fragment>

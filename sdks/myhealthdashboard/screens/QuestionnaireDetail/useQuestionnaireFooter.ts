@@ -34,10 +34,13 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
     const params = { memberUid, questionnaireId: questionnaire.id };
     navigation.dispatch(inPlaceOf(STEPS, { name: Screen.QUESTIONNAIRE_COMPLETE, params }));
   });
-  const save = useAction(async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {
-    await onSaveDraft();
-    if (navigateToMyHealthDashboard) leave();
-  });
+  const save = useAction(
+    async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {
+      await onSaveDraft();
+      if (navigateToMyHealthDashboard) leave();
+    },
+    () => setExitDrawerVisible(true),
+  );
 
   return {
     analyticsData: { 'a.questionnaire': Engagement.questionnaireName[questionnaire.id] },
@@ -47,11 +50,10 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
     isSubmitting: submit.loading,
     metrics,
     onCancelPress: leave,
-    async onExitPress() {
-      if (!unsavedChangesRef.current) return leave();
+    onExitPress() {
       // The last answer may be a moment old. Only if it can't be saved is there something to ask.
-      await save.run({ navigateToMyHealthDashboard: true });
-      if (unsavedChangesRef.current) setExitDrawerVisible(true);
+      if (unsavedChangesRef.current) void save.run({ navigateToMyHealthDashboard: true });
+      else leave();
     },
     onSavePress: save.run,
     onSubmitPress() {

@@ -18,7 +18,7 @@ export function RecommendedPrograms({ programIds, questionnaireId }: Recommended
     useMyHealthDashboardContext('recommendedPrograms');
   const isNeeded = programIds.length > 0;
   const [readNewer] = useAsyncResourceWhen(isNeeded, programsService.getProgramsV2);
-  // It has the plan's own programs, such as the nurse line.
+  // Only the older list has the plan's own programs, such as the nurse line.
   const [readOlder] = useAsyncResourceWhen(isNeeded, programsService.getProgramsV1);
   const track = useTileTracking(
     MY_HEALTH_DASHBOARD_TAGS.ACTIONS.QUESTIONNAIRE_COMPLETED_PROGRAMS_TILE,
