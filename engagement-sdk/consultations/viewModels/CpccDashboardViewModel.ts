@@ -30,9 +30,9 @@ export class CpccDashboardViewModel extends ApiViewModel<ConsultationsState> {
     });
   }
 
-  handleNavigation(consultation: EligibleQuestionnaire, resetQuestionnaire: () => void): void {
+  handleNavigation(consultation: EligibleQuestionnaire, beforeQuestionnaire: () => void): void {
     if (consultation.status === String(AppointmentStatus.SCHEDULED_QUESTIONNAIRE_DEFERRED)) {
-      resetQuestionnaire();
+      beforeQuestionnaire();
       this.navigate(EngagementRoutes.DIGITAL_QUESTIONNAIRE, { params: questionnaireParams(consultation) });
       return;
     }
