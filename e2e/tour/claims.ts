@@ -79,6 +79,13 @@ export const claims: TourWalk[] = [
   },
   {
     name: 'claims, Tolva',
+    exceptions: [
+      {
+        finding: /GET_CLAIM_DETAILS failed: offers no retry/,
+        pass: 'shape faults',
+        reason: 'The claim itself comes with the list, and may have no lines.',
+      },
+    ],
     member: 'tanya.brooks',
     stops: [
       { screen: 'Claims', go: landing },
