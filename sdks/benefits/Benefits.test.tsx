@@ -1,7 +1,9 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 
 import { BenefitsWrapper } from '@app/features/benefits/BenefitsWrapper';
 import { AppUrl, Benefits, Brand, SourceSystem } from '@core/models';
+import { delay } from '@core/utils';
+import { accessibility } from '@platform/accessibility';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
 
@@ -40,6 +42,20 @@ describe('search', () => {
     delete answers.GET_NLP_BENEFIT_SUMMARY;
     await userEvent.press(retry);
     expect(await screen.findByText('Sin cobertura')).toBeVisible();
+  });
+
+  test('whoever unticks a filter stays at its box, and only a removed chip hands on the focus', async () => {
+    await open(Screen.BENEFIT_SUMMARY, medical);
+    await userEvent.type(await screen.findByTestId('benefits.search.input'), 'massage', { submitEditing: true });
+    await press(/^Filter \(/);
+    const untick = await screen.findByRole('checkbox', { checked: true, name: 'In Network' });
+    await userEvent.press(await screen.findByRole('checkbox', { name: 'Home' }));
+    const focus = jest.spyOn(accessibility, 'focus');
+    await userEvent.press(untick);
+    await act(() => delay(500));
+    expect(focus.mock.calls.length).toBe(0);
+    await userEvent.press(screen.getByRole('button', { name: /delete/i }));
+    await waitFor(() => expect(focus.mock.calls.length).toBe(1));
   });
 
   test('a procedure leads to Find Care once the member confirms', async () => {

@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Benefits } from '@core/models';
 import type { Modifier } from '@core/utils';
 import { FocusTarget } from '@platform/accessibility/FocusTarget';
-import { Accordion, CheckBox, Chip, Field, Link, useFocusAfterRemoval, useHasLargeText } from '@ui';
+import { Accordion, CheckBox, Chip, Field, Link, useAccessibility, useHasLargeText } from '@ui';
 
 import { useBenefitsContextOnly } from '../../BenefitsContext';
 import type { NlpBenefitSummary } from '../../contract';
@@ -65,24 +65,28 @@ export function BenefitNlpFilter({
   selectedFiltersOrder,
 }: BenefitNlpFilterProps) {
   const { content, styles } = useBenefitsContextOnly();
-  const { emptyRef, listRef } = useFocusAfterRemoval(selectedFiltersOrder.length);
+  const { setAccessibilityFocus } = useAccessibility();
+  const chipsRef = useRef<HostInstance>(null);
+  const groupsRef = useRef<HostInstance>(null);
 
   function removeChip(label: string) {
     for (const group of filterGroups) {
       for (const modifier of group.modifiers)
         if (modifier.isSelected && modifier.label === label) onFilterChange(group, modifier);
     }
+    // A chip that is gone had the focus. A box that is unticked keeps it.
+    setAccessibilityFocus(selectedFiltersOrder.length > 1 ? chipsRef : groupsRef);
   }
 
   return (
     <View style={styles.parts.stack}>
       <Link label={content.benefitNlpSearch.clearAll} onPress={onClearPress} />
-      <FocusTarget ref={listRef} style={styles.benefitNlpFilter.chipContainer}>
+      <FocusTarget ref={chipsRef} style={styles.benefitNlpFilter.chipContainer}>
         {selectedFiltersOrder.map((label) => (
           <Chip key={label} label={label} onIconPress={() => removeChip(label)} />
         ))}
       </FocusTarget>
-      <FocusTarget ref={emptyRef}>
+      <FocusTarget ref={groupsRef}>
         {filterGroups.map((group) => (
           <FilterSection key={group.id} group={group} onFilterChange={onFilterChange} />
         ))}

@@ -19,7 +19,7 @@ import {
 import { BenefitsNlpSearchResult } from './BenefitsNlpSearchResult';
 import { KeywordSuggestions, TYPING_PAUSE } from './KeywordSuggestions';
 
-const inquiryKey = ({ inquiryKeyword, inquiryType }: BenefitsInquiryDetails) => inquiryType + inquiryKeyword;
+const inquiryKey = (inquiry?: BenefitsInquiryDetails) => (inquiry ? inquiry.inquiryType + inquiry.inquiryKeyword : '');
 
 interface SuggestionProps {
   onSearchSuggestionPress: (keyword: string) => void;
@@ -72,7 +72,7 @@ export function BenefitsNlpSearch({ search }: { search: BenefitsSearch }) {
   const typed = getTypedKeyword(search);
   // What was pressed goes: a suggestion, a category or "Cancel".
   const contentRef = useRef<HostInstance>(null);
-  const pressGuard = useStep(keywordSearchHasFocus ? undefined : inquiry ? inquiryKey(inquiry) : '', contentRef);
+  const pressGuard = useStep(keywordSearchHasFocus ? undefined : inquiryKey(inquiry), contentRef);
   return (
     <>
       <BenefitsNlpSearchBox search={search} />
