@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 
 import { AppUrl, Business, type Language, MessageCenter, MimeType } from '@core/models';
 import { files } from '@platform/files';
@@ -6,10 +8,12 @@ import { pickers } from '@platform/pickers';
 import { drugs } from '@sdks/pharmacy/mocks/catalog';
 import { renderScreen } from '@testing/render';
 import { type CannedAnswers, httpError } from '@testing/service';
+import { Button } from '@ui';
 
 import { MessageCenterFeatures, Screen } from './contract';
 import { MessageCenterNavigator } from './MessageCenterNavigator';
 import { mockDetails, mockSummary } from './mocks';
+import { FeedbackQuestion } from './screens/MessageDetail/FeedbackQuestion';
 
 const open = (
   name: Screen,
@@ -136,6 +140,27 @@ describe('a message', () => {
     await press('Start a live chat');
     expect(await screen.findByText('Saturday: 9 a.m. to 1 p.m.')).toBeOnTheScreen();
   });
+});
+
+test('a suggestion stays answered, also one whose answer took longer than the next one’s', async () => {
+  const slow = Promise.withResolvers<void>();
+  const GIVE_FEEDBACK = jest.fn().mockReturnValueOnce(slow.promise);
+  function Questions() {
+    const [opened, setOpened] = useState(0);
+    return (
+      <View key={opened}>
+        {['first', 'second'].map((uid) => (
+          <FeedbackQuestion key={uid} msgUid={uid} ruleId="R1" />
+        ))}
+        <Button onPress={() => setOpened(opened + 1)} title="Come back" />
+      </View>
+    );
+  }
+  await renderScreen(<Questions />, { answers: { GIVE_FEEDBACK }, hosted: true });
+  for (const link of await screen.findAllByRole('button', { name: 'I will do this' })) await userEvent.press(link);
+  await act(async () => slow.resolve());
+  await press('Come back');
+  expect(screen.getAllByText('Thank you for your feedback.')).toHaveLength(2);
 });
 
 test('a file that is removed while it uploads is not sent, and the list of files comes back after the upload', async () => {

@@ -20,7 +20,7 @@ export interface UnsentDraft {
 
 export interface MessageCenterState {
   /** The messages whose suggestion the member has answered. */
-  answeredSuggestions?: string[];
+  answeredSuggestions: string[];
   /** The grievance or appeal that is being filled in. */
   grievance: LongForm;
   /** What its finished steps say. */

@@ -18,6 +18,7 @@ import { defaultStyles } from './styles';
 export function MessageCenterSDK({ config, children }: { config: MessageCenterSDKConfig; children?: ReactNode }) {
   const initialState: MessageCenterState = {
     ...config.appState,
+    answeredSuggestions: [],
     grievance: new LongForm(),
     grievancesAppealsRequest: {},
     unreadCount: 0,

@@ -25,7 +25,8 @@ export function useGrievancesAppealsPreview() {
     );
     if (!isSent) return;
     setState({ grievancesAppealsSuccessType: requestType });
-    // Also from a step to which the member has gone back meanwhile, or they would send it again. What they have opened since stays.
+    // Also from a step to which the member has gone back meanwhile, or they would send it again. What they have opened
+    // since stays.
     const { index, routes } = navigation.getState();
     if (opened.some(({ key }) => key === routes[index]?.key)) navigation.popTo(Screen.SUMMARY);
   }

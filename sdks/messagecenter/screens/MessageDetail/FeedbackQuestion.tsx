@@ -19,14 +19,13 @@ export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: s
   const { content, getIconNode, messageCenterService, setState, state, styles } = useMessageCenterContextOnly();
   const { send, status } = useSend('Failed to send feedback on a message');
   const texts = content.messageDetail.careOpportunity;
-  const { answeredSuggestions = [] } = state;
-  if (status === 'sent' || answeredSuggestions.includes(msgUid))
+  if (state.answeredSuggestions.includes(msgUid))
     return <InlineAlert type="success">{texts.feedbackThanks}</InlineAlert>;
 
   const onAnswerPress = (feedbackMessage: string, responseId: string) =>
     void send(async () => {
       await messageCenterService.giveFeedback({ feedbackMessage, responseId, ruleId, rxCostSaving: msgUid });
-      setState({ answeredSuggestions: [...answeredSuggestions, msgUid] });
+      setState(({ answeredSuggestions }) => ({ answeredSuggestions: [...answeredSuggestions, msgUid] }));
     });
 
   return (
