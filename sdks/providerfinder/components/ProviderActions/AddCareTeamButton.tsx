@@ -19,7 +19,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
 
   return (
     <>
-      {addition.addedFor === undefined ? (
+      {addition.canAdd && (
         <Button
           inverted={addition.isInCareTeam}
           onPress={addition.onButtonPress}
@@ -28,7 +28,8 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
           testID="addToCareTeam"
           title={content.addToCareTeam}
         />
-      ) : (
+      )}
+      {addition.addedFor !== undefined && (
         <FocusTarget ref={addition.addedRef} style={styles.added}>
           <InlineAlert testID={testId`added`} type="success">
             <Text>{formatLabel(content.added, { ...names, memberName: addition.addedFor })}</Text>

@@ -43,7 +43,6 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
       });
       close();
       setAddedFor(one);
-      // The button that had the focus is gone.
       setAccessibilityFocus(addedRef);
     },
     (error) => logger.warn('Could not add a provider to the care team', { error }),
@@ -59,12 +58,14 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
     /** Whose care team the provider has just joined. */
     addedFor: addedFor?.name,
     addedRef,
+    /** Whoever adds a provider for one of the family may want them for the next, too. */
+    canAdd: addedFor === undefined || members.length > 1,
     hasFailed: addition.error !== undefined,
     isAdding: addition.loading,
-    /** Then the rest of the family can still add the provider to theirs. */
-    isInCareTeam: [...(team?.careTeam ?? []), ...(team?.pcp?.providers ?? [])].some(
-      ({ providerId }) => providerId === provider.id,
-    ),
+    /** Then the button serves only the others, and is drawn less loudly. */
+    isInCareTeam:
+      addedFor !== undefined ||
+      [...(team?.careTeam ?? []), ...(team?.pcp?.providers ?? [])].some(({ providerId }) => providerId === provider.id),
     member,
     members,
     onButtonPress() {
