@@ -44,7 +44,7 @@ export function ProviderContactInfo({ locations, providerDetails }: ProviderCont
             {address && coordinates ? (
               <FactLink label={content.directions} onPress={contact.onAddressPress} testID={testId`directions`} />
             ) : null}
-            {/* It comes late, and in this line it moves nothing. */}
+            {/* The link comes late, and in this line it moves nothing. */}
             {locations.hasOtherLocations && <LocationsLink {...locations} />}
           </Row>
         </FactRow>

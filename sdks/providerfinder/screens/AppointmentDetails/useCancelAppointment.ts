@@ -40,15 +40,12 @@ export function useCancelAppointment({ appointment, mbrUid, onCancelled, onReque
     (error) => logger.warn('Could not cancel the appointment', { error }),
   );
 
+  const { error } = cancellation;
+  const failure = error instanceof UnsettledWriteError ? content.cancelUnsettled : content.cancelFailed;
   return {
     ...context,
     canSubmit: reason !== undefined && !state.memberContext.emulation,
-    failure:
-      cancellation.error === undefined
-        ? undefined
-        : cancellation.error instanceof UnsettledWriteError
-          ? content.cancelUnsettled
-          : content.cancelFailed,
+    failure: error === undefined ? undefined : failure,
     isCancelled,
     isSending: cancellation.loading,
     onClose() {
