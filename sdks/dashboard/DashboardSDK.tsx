@@ -43,10 +43,7 @@ export function DashboardSDK({ config, children }: { config: DashboardSDKConfig;
   // What the member is asked to do depends on the profile.
   useEventBus(
     AppEvent.PROFILE_UPDATE,
-    useCallback(
-      () => resourceCache(personalizationService.getRecommendedActionItems).clear(),
-      [personalizationService],
-    ),
+    useCallback(() => resourceCache(personalizationService.loadActionItems).clear(), [personalizationService]),
   );
 
   return <DashboardContextProvider value={value}>{children ?? <DashboardNavigator />}</DashboardContextProvider>;

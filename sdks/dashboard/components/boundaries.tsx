@@ -11,8 +11,6 @@ const dashboardLayoutAnimationConfig = { ...LayoutAnimation.Presets.easeInEaseOu
 interface BoundaryProps {
   children: ReactNode;
   expectedHeight?: number;
-  /** Runs when the member asks to try again. */
-  onReset?: () => void;
 }
 
 export interface LegacyBoundaryProps extends BoundaryProps {
@@ -36,11 +34,11 @@ function LayoutAnimationSuspender({ minHeight }: { minHeight: number }) {
   );
 }
 
-export function WidgetErrorBoundary({ children, expectedHeight, onReset }: BoundaryProps) {
+export function WidgetErrorBoundary({ children, expectedHeight }: BoundaryProps) {
   const { errorBoundary, scale } = useDashboardContextOnly().theme;
   const minHeight = expectedHeight ?? 80 * scale;
   return (
-    <errorBoundary.inline expectedHeight={minHeight} onReset={onReset}>
+    <errorBoundary.inline expectedHeight={minHeight}>
       <Suspense fallback={<LayoutAnimationSuspender minHeight={minHeight} />}>{children}</Suspense>
     </errorBoundary.inline>
   );

@@ -20,8 +20,6 @@ interface ActionItemsContextValue {
   onActionItemPress: (item: ActionItem, index?: number) => void;
   onDeleteActionItemPress: (item: ActionItem) => void;
   onRemovalEnd: () => void;
-  /** For the retry of a boundary that lies below this context. */
-  reloadActionItems: () => void;
   removeActionItem: (item: ActionItem) => Promise<void>;
 }
 
@@ -37,13 +35,14 @@ export function useActionItemsContext(): ActionItemsContextValue {
 /** Starts loading the surface's current list, and holds what its rows can do. */
 export function ActionItemsContextWrapper({ children }: { children: ReactNode }) {
   const { logger, metrics, personalizationService, refreshSeedsRef } = useDashboardContextOnly();
+  const { loadActionItems } = personalizationService;
   const origin = useOriginContext();
   const { open } = useDestinations();
-  const { read, reload } = useActionItemsResource('current');
+  const read = useActionItemsResource('current');
   const [itemToRemove, setItemToRemove] = useState<ActionItem>();
-  useImperativeHandle(refreshSeedsRef, () => reload, [reload]);
+  useImperativeHandle(refreshSeedsRef, () => () => resourceCache(loadActionItems).clear(), [loadActionItems]);
   // The member may have done elsewhere what an item asks for.
-  useRefocusEffect(() => resourceCache(personalizationService.getRecommendedActionItems).delete('current', origin));
+  useRefocusEffect(() => resourceCache(loadActionItems).clear({ isUncertain: true }));
 
   async function publish({ category, id, subcategory }: ActionItem, eventAction: Dashboard.ActionItem.Status) {
     const { nbaResponseId: responseId } = await waitForAsyncResource(read);
@@ -62,7 +61,6 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
     },
     onDeleteActionItemPress: setItemToRemove,
     onRemovalEnd: () => setItemToRemove(undefined),
-    reloadActionItems: reload,
     removeActionItem(item) {
       metrics.trackAction(TAGS.removeItem(item.id));
       return publish(item, Status.ARCHIVED);

@@ -21,7 +21,6 @@ export function ActionItemsDrawer({ lists, visible, ...props }: ActionItemsDrawe
     isManageAllActionItemsEnabled,
     onActionItemUpdate,
     onDrawerDismiss,
-    onRetry,
     onTabSelect,
     styles,
     title,
@@ -43,7 +42,7 @@ export function ActionItemsDrawer({ lists, visible, ...props }: ActionItemsDrawe
     >
       <View style={styles.manageAllItemsContainer}>
         {isManageAllActionItemsEnabled && <Tabs tabs={tabs} />}
-        <errorBoundary.inline key={activeTab} expectedHeight={styles.errorBoundary.height} onReset={onRetry}>
+        <errorBoundary.inline key={activeTab} expectedHeight={styles.errorBoundary.height}>
           <List onActionItemUpdate={onActionItemUpdate} />
         </errorBoundary.inline>
       </View>

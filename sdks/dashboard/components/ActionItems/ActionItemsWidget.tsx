@@ -7,7 +7,6 @@ import { useDashboardContext, useOriginContext } from '../../DashboardContext';
 import { WidgetErrorBoundary } from '../boundaries';
 import { DashboardSection } from '../DashboardSection';
 import { ActiveActionItems, PastActionItems, WidgetActionItems } from './ActionItemLists';
-import { useActionItemsContext } from './ActionItemsContext';
 import { ActionItemsDrawer } from './ActionItemsDrawer';
 import { DismissActionItemPopup } from './DismissActionItemPopup';
 import { useActionItemsCardContentCommon } from './listHooks';
@@ -63,10 +62,9 @@ function ActionItemsCardContent() {
 
 export function ActionItemsWidget() {
   const { theme } = useDashboardContext('widgetActionItems');
-  const { reloadActionItems } = useActionItemsContext();
   return (
     <PaginationProvider>
-      <WidgetErrorBoundary expectedHeight={260 * theme.scale} onReset={reloadActionItems}>
+      <WidgetErrorBoundary expectedHeight={260 * theme.scale}>
         <ActionItemsCardContent />
       </WidgetErrorBoundary>
     </PaginationProvider>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { Dashboard } from '@core/models';
-import { resourceCache } from '@core/sdk';
 import { useFocusAfterRemoval } from '@ui';
 
 import { type ActionItem, DASHBOARD_TAGS, DashboardFeatures } from '../../contract';
@@ -51,7 +50,7 @@ export function useWidgetActionItems() {
 }
 
 export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePress: () => void }) {
-  const { content, features, metrics, personalizationService, styles, theme } = useDashboardContextOnly();
+  const { content, features, metrics, styles, theme } = useDashboardContextOnly();
   const { activeTab, setActiveTab } = usePagination();
   const origin = useOriginContext();
 
@@ -72,8 +71,6 @@ export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePres
       metrics.trackAction(TAGS.CLOSE_ICON);
       close();
     },
-    // The service answers a failed load with a result, which the resource cache would go on serving.
-    onRetry: () => resourceCache(personalizationService.getRecommendedActionItems).delete('past', origin),
     onTabSelect(tab: ActionItemsTab) {
       metrics.trackAction(tab === ActionItemsTab.ACTIVE ? TAGS.CURRENT_TAB : TAGS.PAST_TAB);
       setActiveTab(tab);
@@ -111,7 +108,7 @@ export function usePastActionItems({ onActionItemUpdate }: ListProps = {}) {
   const { content } = useDashboardContext('actionItems');
   const { open } = useDestinations();
   const maxItemsToRender = usePagination().maxItemsToRender.past;
-  const actionItems = useActionItemsResource('past').read().items.sort(newestFirst);
+  const actionItems = useActionItemsResource('past')().items.sort(newestFirst);
   return {
     actionItems,
     content,

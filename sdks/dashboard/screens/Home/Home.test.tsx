@@ -2,13 +2,14 @@ import { act, screen, userEvent, waitFor, within } from '@testing-library/react-
 
 import { eventBus, MessageCenterEvent } from '@core/events';
 import { AppUrl, Business, Dashboard, Engagement, TolvaStateCode } from '@core/models';
+import { delay } from '@core/utils';
 import { accessibility } from '@platform/accessibility';
 import { links } from '@platform/links';
 import { CareFeatures } from '@sdks/care/contract';
 import { openDashboard } from '@testing/dashboard';
 import { type CannedAnswers, httpError } from '@testing/service';
 
-import { DashboardFeatures as Flag, type Program } from '../../contract';
+import { DashboardFeatures as Flag, type Program, Screen } from '../../contract';
 import { actionItemsResponse, mockActionItems } from '../../mocks/actionItems';
 
 const { LinkType } = Dashboard.ActionItem;
@@ -53,6 +54,20 @@ describe('action items', () => {
     answers.GET_RECOMMENDED_ACTION_ITEMS = actionItemsResponse([]);
     await userEvent.press(retry);
     expect(await screen.findByText("You're all caught up")).toBeVisible();
+  });
+
+  test('a list that cannot be read again on the way back stays', async () => {
+    const answers: CannedAnswers = {};
+    const { calls, navigation } = await openHome([], { answers });
+    expect(await screen.findByText('Go paperless')).toBeVisible();
+    answers.GET_RECOMMENDED_ACTION_ITEMS = httpError(503);
+    await act(async () => navigation.navigate('ScreenUnderTest', { screen: Screen.GENERATIVE_AI }));
+    await act(async () => navigation.goBack());
+    const asked = () =>
+      calls('GET_RECOMMENDED_ACTION_ITEMS').filter(({ params }) => params.nbaDestination === 'homepage');
+    await waitFor(() => expect(asked()).toHaveLength(2));
+    await act(() => delay(0));
+    expect(screen.getByText('Go paperless')).toBeVisible();
   });
 
   test('the past list can be retried by itself', async () => {

@@ -90,7 +90,7 @@ export class CommercialPersonalizationService extends PersonalizationService {
     const body = this.adapters.event.transformRequest(request, await this.getSessionID());
     await refreshAfter(
       () => this.publish(PUBLISH_ACTION_ITEM_EVENT, body, 'Failed to update Action taken'),
-      ...('id' in request ? [this.getRecommendedActionItems] : []),
+      ...('id' in request ? [this.getRecommendedActionItems, this.loadActionItems] : []),
     );
   }
 
@@ -109,6 +109,7 @@ export class CommercialPersonalizationService extends PersonalizationService {
     await refreshAfter(
       () => this.publish(PUBLISH_ACTION_ITEM_INTERACTION, body, 'Failed to update action item interaction'),
       this.getRecommendedActionItems,
+      this.loadActionItems,
     );
   }
 

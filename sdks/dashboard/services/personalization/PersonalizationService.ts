@@ -27,6 +27,14 @@ export abstract class PersonalizationService<
     staticItems?: readonly ActionItem[],
     duplicates?: readonly DuplicatePrePrompt[],
   ): Promise<ActionItemsResult>;
+
+  /** The same for a list on screen. It rejects after a failed load, which must not read as "all caught up". */
+  async loadActionItems(actionType: ActionType, origin: Dashboard.ActionItem.Origin): Promise<ActionItemsResult> {
+    const result = await this.getRecommendedActionItems(actionType, origin);
+    if (result.hasFailed) throw new Error('The action items could not be loaded');
+    return result;
+  }
+
   /** Whether there is an engine to hear of what the member does. Without one, publishing fails. */
   readonly hasEngine: boolean = true;
   abstract publishActionItemEvent(request: ActionEventRequest): Promise<void>;

@@ -5,7 +5,7 @@ import { Button } from '@ui';
 import { LEGACY_DASHBOARD_TAGS } from '../../../contract';
 import { useDashboardContext, useOriginContext } from '../../../DashboardContext';
 import { ActiveActionItems, PastActionItems, WidgetActionItems } from '../../ActionItems/ActionItemLists';
-import { ActionItemsContextWrapper, useActionItemsContext } from '../../ActionItems/ActionItemsContext';
+import { ActionItemsContextWrapper } from '../../ActionItems/ActionItemsContext';
 import { ActionItemsDrawer } from '../../ActionItems/ActionItemsDrawer';
 import { DismissActionItemPopup } from '../../ActionItems/DismissActionItemPopup';
 import { useActionItemsCardContentCommon } from '../../ActionItems/listHooks';
@@ -50,12 +50,11 @@ function LegacyActionItemsCardContent() {
 
 function LegacyActionItemsCard() {
   const { content } = useDashboardContext('actionItems');
-  const { reloadActionItems } = useActionItemsContext();
   const origin = useOriginContext();
   return (
     <DashboardCard>
       <DashboardCardHeader subtitle={content.subtitle} title={content.legacyActionItemsTitle[origin]} />
-      <LegacyWidgetErrorBoundary onReset={reloadActionItems}>
+      <LegacyWidgetErrorBoundary>
         <PaginationProvider>
           <LegacyActionItemsCardContent />
         </PaginationProvider>
