@@ -18,8 +18,9 @@ const figures = {
   sun: '<circle cx="308" cy="128" r="38" fill="#F2BC35"/><path d="M308 68v-14M308 202v-14M248 128h-14M382 128h-14M266 86l-10-10M360 180l-10-10M350 86l10-10M256 180l10-10" stroke="#F2BC35" stroke-width="8" stroke-linecap="round"/>',
   heart:
     '<path d="M308 188c-74-44-62-108-26-108 16 0 24 12 26 20 2-8 10-20 26-20 36 0 48 64-26 108Z" fill="#E2607A"/><path d="M252 134h34l10-24 18 46 12-22h38" stroke="#fff" stroke-width="6" fill="none" stroke-linejoin="round" stroke-linecap="round"/>',
+  // Not white: the card's text can reach it.
   phone:
-    '<path d="M266 78c-16 44 40 118 90 110l10-26-30-16-14 12c-16-6-28-24-30-38l14-10-10-34Z" fill="#fff"/><path d="M324 92a36 36 0 0 1 30 34m-26-58a60 60 0 0 1 52 58" stroke="#7FD0DD" stroke-width="8" fill="none" stroke-linecap="round"/>',
+    '<path d="M266 78c-16 44 40 118 90 110l10-26-30-16-14 12c-16-6-28-24-30-38l14-10-10-34Z" fill="#B5DAE0"/><path d="M324 92a36 36 0 0 1 30 34m-26-58a60 60 0 0 1 52 58" stroke="#7FD0DD" stroke-width="8" fill="none" stroke-linecap="round"/>',
   pill: '<g transform="rotate(-38 308 132)"><rect x="242" y="106" width="132" height="52" rx="26" fill="#fff"/><path d="M308 106h40a26 26 0 0 1 0 52h-40Z" fill="#E2607A"/></g><circle cx="352" cy="188" r="15" fill="#F2BC35"/>',
   path: '<path d="M270 240q10-60 44-80t20-44q-4-14-18-22" stroke="#fff" stroke-opacity=".75" stroke-width="16" fill="none" stroke-linecap="round"/><path d="M316 94V44l38 13-38 14" fill="#D6455D" stroke="#113966" stroke-width="4"/>',
 };
