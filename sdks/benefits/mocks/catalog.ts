@@ -96,7 +96,7 @@ export function medicalServices(say: Say): CatalogueService[] {
       coinsurance: 20,
       outOfNetwork: 20,
     }),
-    urgent('urgent-care', say('Urgent Care Visit', 'Visita de urgencia'), [clinic, virtual], { copay: 60 }),
+    urgent('urgent-care', say('Urgent Care Visit', 'Visita de atención de urgencia'), [clinic, virtual], { copay: 60 }),
     mental('counseling', say('Behavioral Therapy', 'Terapia conductual'), [office, virtual], { copay: 25 }),
     mental('mental-inpatient', say('Inpatient Mental Health Care', 'Hospitalización por salud mental'), [inpatient], {
       coinsurance: 20,

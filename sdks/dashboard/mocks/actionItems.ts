@@ -28,7 +28,7 @@ const rows = (say: Say): Row[] => [
     Category.PROFILE,
     AppUrl.PROFILE,
     say('Go paperless', 'Elija documentos digitales'),
-    say('Get letters and statements by email.', 'Reciba cartas y resúmenes por correo electrónico.'),
+    say('Get letters and statements online.', 'Reciba cartas y resúmenes en línea.'),
   ],
   [
     'plan-documents',
