@@ -339,7 +339,7 @@ test('tabs, zoom, an outage, a card drawn from its data and no cards', async ({ 
   await seesCardOf(app, 'Devon Pike');
 
   await app.press('Enlarge the ID card');
-  await app.sees('Its numbers also stand as text in Benefits, under Plan Details.');
+  await app.sees('You can also read its numbers as text in Benefits, under Plan Details.');
   const drawing = app.byId(id('mobileZoomIdCardModal-id-card-display'));
   const { height = 0, width = 0, x = 0, y = 0 } = (await drawing.boundingBox()) ?? {};
   const touch = await page.context().newCDPSession(page);

@@ -26,7 +26,7 @@ export const cpccContent = inBothLanguages((t) => ({
     },
     messages: {
       bookedFor: t('Your call is booked for', 'Su llamada está programada para el'),
-      bookedSoFar: t('Booked so far', 'Programada hasta ahora'),
+      bookedSoFar: t('Your current appointment', 'Su cita actual'),
       bookingFailed: t(
         'We couldn’t book this time. Please try again, or choose another one.',
         'No pudimos reservar esta hora. Vuelva a intentarlo o elija otra.',

@@ -235,7 +235,7 @@ const words = ({ say }: Call): Answer => ({
   uiBlocks: [
     {
       type: Type.DRAWER,
-      drawerName: say('Words of your plan', 'Palabras de su plan'),
+      drawerName: say('Insurance terms', 'Términos del seguro'),
       title: say('What they mean', 'Qué significan'),
       items: [
         {

@@ -10,7 +10,7 @@ export const cardTexts = (t: Translate) => ({
     showFullScreen: t('Show full screen', 'Ver en pantalla completa'),
     fullScreen: t('ID card, full screen', 'Tarjeta de identificación en pantalla completa'),
     numbersAsText: t(
-      'Its numbers also stand as text in Benefits, under Plan Details',
+      'You can also read its numbers as text in Benefits, under Plan Details',
       'Sus números también están escritos como texto en Beneficios, en Detalles del plan',
     ),
     close: t('Close', 'Cerrar'),

@@ -58,11 +58,11 @@ const plansIn = (t: Translate): Plan[] => [
     steps: [
       t(
         ['Start where you are', 'Why every step counts', 'Warm up in five minutes'],
-        ['Empiece donde está', 'Por qué cuenta cada paso', 'Caliente en cinco minutos'],
+        ['Empiece donde está', 'Por qué cuenta cada paso', 'Calentamiento en cinco minutos'],
       ),
       t(
         ['Walk a little more', 'Walk after lunch for five days', 'Choose shoes that fit'],
-        ['Camine un poco más', 'Camine cinco días después de comer', 'Elija zapatos que le queden bien'],
+        ['Camine un poco más', 'Camine después de comer por cinco días', 'Elija zapatos que le queden bien'],
       ),
       t(
         ['Keep it going', 'Five days of strength', 'Stay active when it rains'],

@@ -84,7 +84,7 @@ const activityTexts = (t: Translate) => ({
     done: t('I’ve done this', 'Ya lo hice'),
     failed: t('We couldn’t save this. Try again.', 'No pudimos guardarlo. Intente de nuevo.'),
     start: t('Try this', 'Probar esto'),
-    started: t('You are on it.', 'Está en ello.'),
+    started: t('You are on it.', 'Ya lo está haciendo.'),
   },
   actionPlanActivityLink: {
     status: {

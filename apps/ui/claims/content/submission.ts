@@ -33,7 +33,7 @@ export const submission = (t: Translate) => {
         ),
         subtitle: t(
           'Did you pay for care yourself? Choose what it was, and ask for your money back.',
-          '¿Pagó usted mismo la atención? Elija de qué se trata y pida su reembolso.',
+          '¿Pagó la atención de su bolsillo? Elija de qué se trata y pida su reembolso.',
         ),
       },
       header: { title: t('What would you like to claim?', '¿Qué desea reclamar?') },

@@ -28,7 +28,7 @@ export const displayTexts = (t: Translate) => ({
   },
   displayIdCard: {
     numbersAsText: t(
-      'Its numbers also stand as text in Benefits, under Plan Details.',
+      'You can also read its numbers as text in Benefits, under Plan Details.',
       'Sus números también están escritos como texto en Beneficios, en Detalles del plan.',
     ),
     primary: t('Primary', 'Titular'),

@@ -94,7 +94,7 @@ export const people = (t: Translate) => ({
           'They know your history, your medicines and what matters to you.',
           'Conoce su historia, sus medicamentos y lo que le importa.',
         ),
-        title: t('Someone Who Knows You', 'Alguien que lo conoce'),
+        title: t('Someone Who Knows You', 'Alguien que le conoce'),
       },
       {
         description: t(
@@ -106,7 +106,7 @@ export const people = (t: Translate) => ({
       {
         description: t(
           'They refer you to the right specialist and keep everyone informed.',
-          'Lo refiere al especialista adecuado y mantiene informados a todos.',
+          'Le refiere al especialista adecuado y mantiene informados a todos.',
         ),
         title: t('Care That Fits Together', 'Atención coordinada'),
       },
