@@ -149,7 +149,7 @@ export const eob = (t: Translate) => ({
     downloadEOB: t('Download EOB', 'Descargar la EOB'),
     downloadEOBCheck: t('Download EOB and check', 'Descargar la EOB y el cheque'),
     forEob: t('for EOB', 'de la EOB'),
-    monthlyEob: t('monthly EOB', 'EOB mensual'),
+    monthlyEob: t('${month} monthly EOB', 'EOB mensual de ${month}'),
   },
   eobLanding: { cards: cards(t) },
   eobLandingFooter: {

@@ -111,6 +111,12 @@ test.each([
   expect(getEobButtonLabel(eob('A', fields), claimsContent.EN.eobItemCard, { hasMonthlyEob })).toBe(label),
 );
 
+test('the button of a monthly EOB reads as Spanish does', () => {
+  const monthly = eob('A', { supportingInfo: { claimProcessDate: '2025-03-31', eobLevelType: EobLevelType.Monthly } });
+  const options = { hasMonthlyEob: true, language: 'es' } as const;
+  expect(getEobButtonLabel(monthly, claimsContent.ES.eobItemCard, options)).toBe('EOB mensual de mar 2025');
+});
+
 test('statements within the range are listed, the newest first', () => {
   const eobs = [eob('A', { created: monthsAgo(5) }), eob('B'), eob(''), eob('C', { created: undefined })];
   expect(toStatements(filterStatements(eobs, 'last6Months')).map(({ identifier }) => identifier)).toEqual(['B', 'A']);

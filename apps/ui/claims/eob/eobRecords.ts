@@ -2,6 +2,8 @@ import { createDateTime, formatDate } from '@microapps/ui';
 import { type EobClaim, EobLevelType, type EobSummary, EobSubType } from '@models/lib/claims';
 import { PATIENT_VIEW_ONLY } from '@models/lib/common';
 
+import { formatLabel } from '@core/format';
+
 import { getClaimID } from '../claim/claimRecord';
 
 export const isMonthlyEob = ({ supportingInfo }: EobSummary) => supportingInfo?.eobLevelType === EobLevelType.Monthly;
@@ -79,7 +81,7 @@ export function getEobButtonLabel(
     isMonthlyEob(eob) &&
     claimProcessDate &&
     formatDate(claimProcessDate, 'SHORT_MONTH_YEAR', language);
-  if (month) return `${month} ${monthlyEob}`;
+  if (month) return formatLabel(monthlyEob, { month });
   return eobSubType === EobSubType.Reimbursement || eobSubType === EobSubType.Check ? downloadEOBCheck : downloadEOB;
 }
 
