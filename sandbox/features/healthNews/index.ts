@@ -185,7 +185,7 @@ function recipe(call: Call): RecipeAnswer & RecipeResponse {
     ],
     servings: 4,
     title: say(...title),
-    totalTime: 10 + minutes,
+    totalTime: minutes === undefined ? undefined : 10 + minutes,
   };
 }
 

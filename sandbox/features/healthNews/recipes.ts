@@ -1,7 +1,7 @@
 interface Recipe {
   ingredients: [amount: string, english: string, spanish: string][];
-  /** On the stove or in the oven. */
-  minutes: number;
+  /** On the stove or in the oven. A recipe that waits overnight has none. */
+  minutes?: number;
   steps: [english: string, spanish: string][];
 }
 
@@ -12,7 +12,6 @@ export const recipes: Record<string, Recipe> = {
       ['1 1/2', 'cups of milk', 'tazas de leche'],
       ['1', 'cup of berries', 'taza de frutos rojos'],
     ],
-    minutes: 0,
     steps: [
       ['Stir the oats into the milk.', 'Mezcle la avena con la leche.'],
       ['Chill overnight.', 'Refrigere toda la noche.'],
