@@ -63,17 +63,22 @@ export const emblems = {
   ],
 } satisfies Record<string, Look>;
 
-const CENTERED = 'translate(190 60) scale(5.500)';
-/** For a picture that has words on its left. */
-export const BESIDE_WORDS = 'translate(395 45) scale(3)';
+/** Some pictures have words printed over them, which an emblem must not cross. */
+export const places = {
+  aboveWords: { opacity: 1, transform: 'translate(230 12) scale(3.500)' },
+  behindWords: { opacity: 0.25, transform: 'translate(190 60) scale(5.500)' },
+  besideWords: { opacity: 1, transform: 'translate(395 45) scale(3)' },
+  centered: { opacity: 1, transform: 'translate(190 60) scale(5.500)' },
+};
 
 /** Pictures of one emblem differ a little by their `seed`. */
-export function drawEmblem([from, to, emblem]: Look, seed: number, place = CENTERED): Buffer {
+export function drawEmblem([from, to, emblem]: Look, seed: number, place: keyof typeof places = 'centered'): Buffer {
+  const { opacity, transform } = places[place];
   const [x, y] = [90 + ((seed * 137) % 420), 60 + ((seed * 71) % 230)];
   return makePng(`<svg xmlns="http://www.w3.org/2000/svg" width="600" height="338">
     <linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
     <rect width="600" height="338" fill="url(#g)"/>
     <g fill="#fff" fill-opacity=".12"><circle cx="${x}" cy="${y}" r="110"/><circle cx="${600 - x}" cy="${338 - y}" r="60"/></g>
-    <g transform="${place}" fill="none" stroke="#fff" stroke-width="1.600" stroke-linecap="round"
+    <g transform="${transform}" fill="none" stroke="#fff" stroke-opacity="${opacity}" stroke-width="1.600" stroke-linecap="round"
       stroke-linejoin="round">${emblem}</g></svg>`);
 }

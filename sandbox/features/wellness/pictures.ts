@@ -3,7 +3,7 @@ import { isOfEnumType } from '@core/utils';
 import { FIGURES, TONES } from '@sdks/myhealthdashboard/illustrations/medals';
 
 import type { SandboxFeature } from '../../backend/feature';
-import { BESIDE_WORDS, drawEmblem, emblems } from '../../emblems';
+import { drawEmblem, emblems, type places } from '../../emblems';
 import { makePng } from '../../files';
 
 /** Where both lines keep the pictures of articles, plans and programs. */
@@ -32,11 +32,18 @@ const topics: [name: RegExp, emblem: keyof typeof emblems][] = [
   [/milestone|^brh/i, 'star'],
 ];
 
+/** Where words are printed over a picture. */
+const underWords: [name: RegExp, place: keyof typeof places][] = [
+  [/^questionnaire_/, 'besideWords'],
+  [/^ap\d[a-z]+\d-card$/, 'aboveWords'],
+  [/^ap\d[a-z]+\d(-progress)?$/, 'behindWords'],
+];
+
 function drawTopic(name: string): Buffer {
   const topic = name.replace(/^sme_md_lg_/, '');
   const seed = Array.from(topic).reduce((sum, sign) => sum + (sign.codePointAt(0) ?? 0), 0);
   const emblem = emblems[topics.find(([pattern]) => pattern.test(topic))?.[1] ?? 'heart'];
-  return drawEmblem(emblem, seed, topic.startsWith('questionnaire_') ? BESIDE_WORDS : undefined);
+  return drawEmblem(emblem, seed, underWords.find(([pattern]) => pattern.test(topic))?.[1]);
 }
 
 /** Goes behind another picture. */
