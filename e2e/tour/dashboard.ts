@@ -171,7 +171,11 @@ export const dashboard: TourWalk[] = [
     member: 'ruth.okafor',
     flags: { MANAGED_LONG_TERM_CARE_BANNER: true, MARKET_DECOMMISSION: true },
     stops: [
-      { screen: 'Plan has ended', go: (app) => app.sees(app.say('Your plan has ended', 'Su plan terminó')) },
+      {
+        screen: 'Plan has ended',
+        go: (app) =>
+          app.sees(app.say('Your long-term care plan has ended', 'Su plan de atención a largo plazo terminó')),
+      },
       { screen: 'Home', go: (app) => app.press(app.say('Close', 'Cerrar')) },
       { screen: 'Plan usage', go: scrollTo('dashboard.planProgressSwiper') },
       { screen: 'Claims and pharmacy', go: scrollTo('dashboard.claims.title') },

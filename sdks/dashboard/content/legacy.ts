@@ -67,11 +67,8 @@ export const legacyTexts = (t: Translate) => ({
     ),
   },
   termedMember: {
-    title: t('Your plan has ended', 'Su plan terminó'),
-    message: t(
-      'You can still see the claims from your long-term care plan.',
-      'Aún puede ver las reclamaciones de su plan de atención a largo plazo.',
-    ),
+    title: t('Your long-term care plan has ended', 'Su plan de atención a largo plazo terminó'),
+    message: t('You can still see its claims.', 'Aún puede ver sus reclamaciones.'),
     close: t('Close', 'Cerrar'),
     goToClaims: t('Go to claims', 'Ir a reclamaciones'),
   },
