@@ -19,7 +19,10 @@ const EARLIER: [english: string, spanish: string] = [
 const cancerScreenings = (t: Translate): PreventiveGuideline[] => [
   {
     ages: [21, 29],
-    description: t('A Pap test every three years.', 'Una prueba de Papanicolaou cada tres años.'),
+    description: t(
+      'From the age of 21 on, a Pap test every three years.',
+      'A partir de los 21 años, una prueba de Papanicolaou cada tres años.',
+    ),
     gender: 'Female',
     title: t('Cervical cancer screening', 'Detección del cáncer de cuello uterino'),
   },
