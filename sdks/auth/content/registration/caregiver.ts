@@ -27,7 +27,7 @@ export function caregiverTexts(t: Translate) {
         description,
         roles: {
           parent: t('I’m their parent', 'Soy su padre o madre'),
-          guardian: t('I’m their legal guardian', 'Soy su tutor legal'),
+          guardian: t('I’m their legal guardian', 'Soy su tutor o tutora legal'),
           member: t('I’m the member', 'Soy el miembro'),
           none: t('None of these', 'Ninguna de estas'),
         },
@@ -53,7 +53,10 @@ export function caregiverTexts(t: Translate) {
           'We ask from time to time, to keep this member’s information private.',
           'Se lo preguntamos de vez en cuando para proteger la información de este miembro.',
         ),
-        question: t('Are you still their parent or legal guardian?', '¿Sigue siendo su padre, madre o tutor legal?'),
+        question: t(
+          'Are you still their parent or legal guardian?',
+          '¿Sigue siendo su padre, madre, tutor o tutora legal?',
+        ),
         description,
         yes: t('Yes, I am', 'Sí, lo soy'),
         no: t('No, end my access', 'No, cancelar mi acceso'),
@@ -146,7 +149,7 @@ export function caregiverTexts(t: Translate) {
       ),
       notifyLabel: t(
         'From time to time we’ll ask you to confirm that you’re still their parent or legal guardian.',
-        'De vez en cuando le pediremos que confirme que sigue siendo su padre, madre o tutor legal.',
+        'De vez en cuando le pediremos que confirme que sigue siendo su padre, madre, tutor o tutora legal.',
       ),
       note: t('Note:', 'Nota:'),
       noteLabel: t('Your access ends when the member turns 18.', 'Su acceso termina cuando el miembro cumple 18 años.'),
