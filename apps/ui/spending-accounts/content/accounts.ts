@@ -81,8 +81,8 @@ export const accounts = (t: Translate) => ({
         'Dinero libre de impuestos para el cuidado de sus hijos u otros dependientes mientras trabaja.',
       ),
       FSA: t(
-        'Tax-free money that you set aside for eligible health care costs in this plan year.',
-        'Dinero libre de impuestos que aparta para costos de atención médica elegibles en este año del plan.',
+        'Tax-free money that you set aside for eligible health care costs of the plan year.',
+        'Dinero libre de impuestos que aparta para costos de atención médica elegibles del año del plan.',
       ),
       HRA: t(
         'Money from your employer that pays you back for eligible health care costs.',
