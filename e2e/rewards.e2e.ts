@@ -29,7 +29,7 @@ test('dollars: the key activity, the parts of a way to earn, the history and the
   await expect(app.byId('engagement.rewards.earned')).toHaveText('$85 collected');
   await app.sees('Complete your health check-in is required to redeeem your dollars.');
   await app.press(/^Follow an action plan/);
-  await app.sees(/^First step · \$5 · Completed on/);
+  await app.sees(/^First step of a plan · \$5 · Completed on/);
 
   await app.press('View Activity');
   await app.sees('Have your wellness exam');

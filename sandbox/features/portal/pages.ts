@@ -60,10 +60,13 @@ function spendingAccounts({ account }: Visitor, say: Say): PortalPage {
     body: html`${
       accounts.length === 0
         ? html`<p>${say('You have no spending accounts.', 'No tiene cuentas de gastos.')}</p>`
-        : accounts.map(({ balance, type }) =>
+        : accounts.map(({ balance, supportingInfo, type }) =>
             card(
               type?.display ?? '',
-              balance?.availableBalance === undefined ? undefined : formatCurrency(balance.availableBalance),
+              // Whoever manages an account elsewhere reports no balance.
+              balance?.availableBalance === undefined
+                ? supportingInfo?.carveoutContent?.vendorDisplay
+                : formatCurrency(balance.availableBalance),
             ),
           )
     }`,

@@ -131,7 +131,10 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
           description: t('Finish two steps of any plan.', 'Termine dos pasos de cualquier plan.'),
           dollarAmount: STEP_AMOUNT * 2,
           id: 'habits-plan',
-          tasks: [t('First step', 'Primer paso'), t('Second step', 'Segundo paso')].map((title, index) => ({
+          tasks: [
+            t('First step of a plan', 'Primer paso de un plan'),
+            t('Second step of a plan', 'Segundo paso de un plan'),
+          ].map((title, index) => ({
             ...doneOrOpen(planSteps[index]),
             dollarAmount: STEP_AMOUNT,
             id: `habits-plan-${index + 1}`,

@@ -299,7 +299,7 @@ function otherPrograms(t: Translate): ProgramCmsEntry[] {
       description: t('A ride to your doctor and back, free.', 'Transporte gratis al médico y de regreso.'),
       details: [
         {
-          description: t('Call two days before your visit.', 'Llame dos días antes de su visita.'),
+          description: t('Book it two days before your visit.', 'Resérvelo dos días antes de su visita.'),
           title: t('How it works', 'Cómo funciona'),
         },
       ],
