@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 
 import { Claims } from '@core/models';
 import { ChatbotFeatures } from '@sdks/chatbot/contract';
@@ -120,6 +120,20 @@ test('who may no longer submit claims still finds those already sent', async () 
   await open(Screen.LANDING, { features: [Flag.VIEW_ONLINE_CLAIMS] });
   await press('button', 'View submitted claims');
   expect(await screen.findByTestId(/^claims.viewOnlineClaims/)).toBeVisible();
+});
+
+test('an EOB that is e-mailed late is not taken for that of the next claim', async () => {
+  const answer = Promise.withResolvers<object>();
+  const answers = { EMAIL_PENDING_EOB: () => answer.promise };
+  const { navigation } = await open(Screen.EMAIL_EOB, { answers }, { claimId: 'earlier' });
+  await userEvent.paste(await screen.findByTestId('claim.emailEob.emailInput'), 'a@example.com');
+  await press('button', 'Send');
+
+  const { clmId: claimNumber } = medicalClaim;
+  await act(async () => navigation.navigate(Screen.CLAIM_DETAILS, { claimNumber }));
+  await screen.findByTestId('claims.details.eob');
+  await act(async () => answer.resolve({}));
+  expect(screen.queryByText(/^We’ll email your explanation/)).toBeNull();
 });
 
 test('a failed e-mail of the required documents keeps the addresses', async () => {

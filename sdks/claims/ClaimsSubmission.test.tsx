@@ -420,13 +420,6 @@ test('the duplicate warning tells only what is known of the earlier claim', asyn
   expect(await screen.findByText('It matches one you submitted on 03/05/2026.')).toBeOnTheScreen();
 });
 
-test('an EOB that was sent late by e-mail is not taken for that of the next claim', async () => {
-  const held = { emailEOBRequestStatus: true };
-  await open(Screen.CLAIM_DETAILS, {}, { held, params: { claimNumber: '1' } });
-  await screen.findByTestId('claims.details.eob');
-  expect(screen.queryByText(defaultContent.EN.claimDetails.eobEmailed)).toBeNull();
-});
-
 test('the status of a submitted claim is drawn as text, without its scripts or another status above it', async () => {
   const claimReport = [{ claimId: '1', statusDesc: '<p>We <b>paid</b> it.</p><script>steal()</script>' }];
   const submitted = {

@@ -31,6 +31,8 @@ export interface ClaimsAppState {
 }
 
 export interface ClaimsState extends ClaimsAppState, SubmissionState {
+  /** Whose EOB was e-mailed last. The member may be looking at another claim by then. */
+  emailedClaimId?: string;
   emailEOBRequestStatus: boolean;
   eobAlertMessageDisplayTracker: { dental: boolean; medical: boolean };
   memberSubmittedClaimsQuestionAnswers: Questionnaire;

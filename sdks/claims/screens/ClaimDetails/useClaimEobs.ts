@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Claims } from '@core/models';
 
@@ -14,12 +14,8 @@ export function useClaimEobs({ claimId, class: { code } }: Claim) {
   const [monthlyEob, setMonthlyEob] = useState<ClaimEobDocument>();
   const [hasMonthlyError, setMonthlyError] = useState(false);
 
-  // The confirmation is about this claim, and must not show on the next one, nor that of an e-mail which was sent late.
-  useLayoutEffect(() => {
-    const forget = () => setState({ emailEOBRequestStatus: false });
-    forget();
-    return forget;
-  }, [setState]);
+  // Whoever comes again has read the confirmation.
+  useEffect(() => () => setState({ emailEOBRequestStatus: false }), [setState]);
 
   const hasMonthly = code === Claims.ClaimTypeCode.MEDICAL && features.isEnabled(ClaimsFeatures.EOB_MEDICAL_MONTHLY);
   const isMonthly = ({ levelType }: ClaimEobDocument) => hasMonthly && levelType !== Claims.LevelType.TRANSACTIONAL;
@@ -52,6 +48,6 @@ export function useClaimEobs({ claimId, class: { code } }: Claim) {
     loadingEobId,
     monthlyEob,
     onMonthlyDrawerClose: () => setMonthlyEob(undefined),
-    wasEmailed: state.emailEOBRequestStatus,
+    wasEmailed: state.emailEOBRequestStatus && state.emailedClaimId === claimId,
   };
 }

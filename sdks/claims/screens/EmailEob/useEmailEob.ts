@@ -20,7 +20,7 @@ export function useEmailEob() {
     try {
       const toRecipients = addresses.map((emailaddress) => ({ emailaddress }));
       await claimsService.emailPendingEob({ body: { message: { toRecipients } }, claimId });
-      setState({ emailEOBRequestStatus: true });
+      setState({ emailedClaimId: claimId, emailEOBRequestStatus: true });
       navigation.goBack();
     } catch (error) {
       showErrorModal();
