@@ -3,6 +3,7 @@ import { isOfEnumType, ProviderFinder } from '@core/models';
 import { resourceCache } from '@core/sdk/resources';
 import {
   AbstractService,
+  type Holder,
   type Read,
   refreshAfter,
   type ServiceEndpoint,
@@ -384,7 +385,7 @@ export class CommercialProviderFinderService
   /** For a change that must not be made twice: `find` looks for it when its answer is lost. */
   private changing<TRequest, TResult>(
     change: (request: TRequest) => Promise<TResult>,
-    getStale: () => Parameters<typeof refreshAfter>[1][],
+    getStale: () => Holder[],
     find: (request: TRequest) => Promise<TResult | false | undefined>,
   ) {
     return this.refreshing(
@@ -400,10 +401,7 @@ export class CommercialProviderFinderService
   }
 
   /** The fields are made one after the other, so what a call makes stale is only named once it is made. */
-  private refreshing<TRequest, TResult>(
-    change: (request: TRequest) => Promise<TResult>,
-    getStale: () => Parameters<typeof refreshAfter>[1][],
-  ) {
+  private refreshing<TRequest, TResult>(change: (request: TRequest) => Promise<TResult>, getStale: () => Holder[]) {
     return (request: TRequest) => refreshAfter(() => change(request), ...getStale());
   }
 

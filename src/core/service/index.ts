@@ -7,6 +7,6 @@ export { endpointsOf, type ParamValue, ServiceEndpoint } from './ServiceEndpoint
 export type * from './ServiceProvider';
 export { findList, requireField, requireList } from './answerFields';
 export { BLANK_PDF, BLANK_PNG, mockPdf, mocksOf, type MockTable } from './mockTable';
-export { type Read, refreshAfter } from './refreshAfter';
+export { type Holder, type Read, refreshAfter } from './refreshAfter';
 export { createRepeater, settleByRepeating } from './repeatWrite';
 export { settleAddition, settleWrite, UnsettledWriteError } from './settleWrite';

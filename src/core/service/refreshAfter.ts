@@ -5,7 +5,7 @@ import { resourceCache } from '../sdk/resources';
 export type Read = (...args: never) => Promise<unknown>;
 
 /** What holds answers: a service's method, a cache that a service keeps by hand, or whoever listens to a topic. */
-type Holder = SharedTopic | Read | { clearCache: () => void };
+export type Holder = SharedTopic | Read | { clearCache: () => void };
 
 const isTopic = (holder: Holder): holder is SharedTopic => SHARED_TOPICS.some((topic) => topic === holder);
 
