@@ -20,7 +20,7 @@ export interface DeviceRegistrationService {
 
 /** An iPhone that was set up from another one's backup has its store, but not its keychain, nor is it that phone. */
 async function isOfThisPhone(installationId: string): Promise<boolean> {
-  if (system.os !== 'ios') return true;
+  if (!system.isIOS) return true;
   return keychain.get(KEYCHAIN).then(
     (entry) => entry?.username === installationId,
     () => true,
@@ -50,7 +50,7 @@ export function getDeviceRegistrationServiceCommercial(
       : PUSH_REGISTER_DEVICE.setParams({ mcid });
     const { id } = await serviceProvider.callService(endpoint, body, { isAboutPhone: true });
     await store.setString(INSTALLATION_ID, id);
-    if (system.os === 'ios') await keychain.set({ password: '', username: id }, KEYCHAIN);
+    if (system.isIOS) await keychain.set({ password: '', username: id }, KEYCHAIN);
   }
 
   return {

@@ -1,5 +1,5 @@
 import { hasStatus } from './inspect';
-import { ServiceError, ServiceErrorType } from './ServiceError';
+import { isConnectionError } from './ServiceError';
 import { TimeoutError } from './withTimeout';
 
 /** A gateway's word that the back end behind it has not answered. */
@@ -7,6 +7,6 @@ const GATEWAY_FAILURES = [502, 504];
 
 /** Whether nobody knows what became of the call: the back end may have done it. Any other failure is a refusal. */
 export function isAnswerLost(error: unknown): boolean {
-  if (error instanceof ServiceError && error[ServiceError.TYPE] === ServiceErrorType.CONNECTION) return true;
-  return error instanceof TimeoutError || GATEWAY_FAILURES.some((status) => hasStatus(error, status));
+  const isGatewayFailure = GATEWAY_FAILURES.some((status) => hasStatus(error, status));
+  return isGatewayFailure || isConnectionError(error) || error instanceof TimeoutError;
 }

@@ -58,6 +58,20 @@ describe('a write that must not come twice', () => {
     expect(write).toHaveBeenCalledTimes(sends);
   });
 
+  test('is not taken for arrived because of another one that was sent meanwhile', async () => {
+    const list = ['a'];
+    const send = (id: string, write: () => Promise<unknown> = async () => list.push(id)) =>
+      outcomeOf(settleAddition(write, { listIds: async () => [...list], sent: [id], toAnswer: String }));
+    const losing = async () => {
+      await send('second');
+      throw lost;
+    };
+    expect(await send('first', losing)).toEqual(unsettled);
+    await send('third');
+    await send('first');
+    expect(list).toEqual(['a', 'second', 'third', 'first']);
+  });
+
   test('is a new one for the next member', async () => {
     const write = inTurn<unknown>(lost, 'sent');
     const send = () => outcomeOf(settleWrite<unknown>(write, { find: inTurn(false, false), sent: ['visit'] }));

@@ -15,16 +15,24 @@ const TIME_LIMIT = 15_000;
 /** The back end may still be at it when the connection breaks. */
 const SECOND_LOOK_AFTER = 2000;
 
-/** The writes whose end nobody knows, by what was sent, each with the list as it was before. */
-const openWrites = new Map<string, readonly string[]>();
-onMemberChange(() => openWrites.clear());
+/** A list at the time when so many writes had arrived. */
+interface Snapshot {
+  arrivals: number;
+  ids: readonly string[];
+}
 
 interface Look<T> {
   find: () => Promise<T | false | undefined>;
   /** What tells this write from others. */
   sent: readonly unknown[];
-  before?: readonly string[];
+  /** The list without this write. */
+  before?: Snapshot;
 }
+
+let arrivals = 0;
+/** The writes whose end nobody knows, by what was sent. */
+const openWrites = new Map<string, Look<unknown>>();
+onMemberChange(() => openWrites.clear());
 
 async function search<T>(find: Look<T>['find'], looks = 1): Promise<T | false | undefined> {
   const found = await find();
@@ -50,6 +58,7 @@ export async function settleWrite<T>(write: () => Promise<T>, look?: Look<T>): P
       throw new UnsettledWriteError(cause ?? error);
     });
   const close = (answer: T) => {
+    arrivals++;
     if (key !== undefined) openWrites.delete(key);
     return answer;
   };
@@ -61,7 +70,7 @@ export async function settleWrite<T>(write: () => Promise<T>, look?: Look<T>): P
   } catch (error) {
     // The second may be refused for the very reason that the first has arrived.
     if (!isRepetition && !isAnswerLost(error)) throw error;
-    if (key !== undefined) openWrites.set(key, look?.before ?? []);
+    if (look && key !== undefined) openWrites.set(key, look);
     const found = await lookFor(2, error);
     if (found) return close(found);
     throw new UnsettledWriteError(error);
@@ -79,18 +88,29 @@ interface Addition<T> extends Pick<Look<T>, 'sent'> {
 
 /**
  * `settleWrite` for what adds an entry to a list. `listIds` is read before and, if the answer is lost, after it, past every
- * cache: an older entry, however alike, is not taken for the new one.
+ * cache: an older entry, however alike, is not taken for the new one, nor is that of another write since.
  */
 export async function settleAddition<T>(write: () => Promise<T>, { listIds, sent, toAnswer }: Addition<T>): Promise<T> {
+  const readList = async (): Promise<Snapshot> => ({ ids: await listIds(), arrivals });
   const before =
-    openWrites.get(argumentsKey(sent)) ??
-    (await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, listIds).catch(
+    openWrites.get(argumentsKey(sent))?.before ??
+    (await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, readList).catch(
       () => undefined,
     ));
   if (!before) return settleWrite(write);
-  const find = async () => {
-    const added = (await listIds()).find((id) => !before.includes(id));
-    return added !== undefined && toAnswer(added);
+
+  const look = {
+    before,
+    async find() {
+      const now = await readList();
+      const added = now.ids.filter((id) => !look.before.ids.includes(id));
+      const [id] = added;
+      // Each write that has arrived meanwhile may have added one of them.
+      if (id !== undefined && added.length > now.arrivals - look.before.arrivals) return toAnswer(id);
+      look.before = now;
+      return undefined;
+    },
+    sent,
   };
-  return settleWrite(write, { before, find, sent });
+  return settleWrite(write, look);
 }
