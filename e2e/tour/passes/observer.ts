@@ -186,7 +186,9 @@ export function installObserver(): void {
     );
 
     const announced = all('body > [aria-live]').flatMap(({ innerText }) => innerText.split('\n'));
-    const isSeen = (line: string) => line !== '' && !announced.includes(line);
+    // An icon is a letter of a font of its own, which may arrive later.
+    const isIcon = (line: string) => /^\p{Co}+$/u.test(line);
+    const isSeen = (line: string) => line !== '' && !isIcon(line) && !announced.includes(line);
 
     return {
       id: marks.push({ state, scrolls }) - 1,
