@@ -56,7 +56,8 @@ export const newSubmissionId = () => `S${counter().next++}`;
 const submissionsOf = rememberFor((account: Account): Submission[] => {
   if (account.traits.includes('firstVisit')) return [];
   const { claimHeader, providerData } = SAMPLE_BILLS.duplicate.read();
-  const claimId = claimsOnPlan(account).find(({ isOutOfNetwork }) => isOutOfNetwork)?.id;
+  const outside = claimsOnPlan(account).find(({ isOutOfNetwork }) => isOutOfNetwork);
+  const { daysAgo: careDaysAgo = 96, id: claimId } = outside ?? {};
   const earlier = (id: string, daysAgo: number, more: Partial<Submission>): Submission => ({
     dateOfService: dayFromNow(-daysAgo - 7),
     id,
@@ -74,8 +75,13 @@ const submissionsOf = rememberFor((account: Account): Submission[] => {
       total: claimHeader?.totalAmount,
     }),
     earlier('S7300018', 52, { type: Type.SUPPLEMENTAL_HEALTH_SCREENING }),
-    earlier('S7300002', 89, { claimId, note: PROCESSED }),
-  ];
+    // Only those of the last 90 days are listed.
+    earlier('S7300002', Math.min(89, careDaysAgo - 2), {
+      claimId,
+      dateOfService: dayFromNow(-careDaysAgo),
+      note: PROCESSED,
+    }),
+  ].sort((a, b) => b.submittedOn.localeCompare(a.submittedOn));
 });
 
 export const wasSubmittedOnline = (account: Account, claimId: string) =>
