@@ -88,6 +88,8 @@ export function useScrolling({ context, offsetUpdateHandler, screenHeight }: Scr
     const { content } = measures.current;
     const part = lastPartOf(messages);
     if (isOwn(newest)) isReadingBack.current = false;
+    // At its end the list moves up by itself where answered buttons go, and may tell so only after it has grown again.
+    if (isAtEnd()) turningPoint.current = 0;
     if (content === 0) {
       if (opensAtEnd) goal.current = { animated: false, offset: END };
     } else if (part !== lastPart.current || isCovered.current) {
