@@ -70,6 +70,13 @@ describe('a write that must not come twice', () => {
     await send('third');
     await send('first');
     expect(list).toEqual(['a', 'second', 'third', 'first']);
+
+    const bookingMeanwhile = async () => {
+      list.push('fourth');
+      await settleWrite<unknown>(async () => 'visit', { find: async () => false, sent: ['visit'] });
+      throw lost;
+    };
+    expect(await send('fourth', bookingMeanwhile)).toBe('fourth');
   });
 
   test('is a new one for the next member', async () => {

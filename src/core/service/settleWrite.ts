@@ -15,7 +15,7 @@ const TIME_LIMIT = 15_000;
 /** The back end may still be at it when the connection breaks. */
 const SECOND_LOOK_AFTER = 2000;
 
-/** A list at the time when so many writes had arrived. */
+/** A list, and how many writes had arrived by then that may each have added to it. */
 interface Snapshot {
   arrivals: number;
   ids: readonly string[];
@@ -58,7 +58,8 @@ export async function settleWrite<T>(write: () => Promise<T>, look?: Look<T>): P
       throw new UnsettledWriteError(cause ?? error);
     });
   const close = (answer: T) => {
-    arrivals++;
+    // What is looked for by its content, as a booking, adds to no such list.
+    if (!look || look.before) arrivals++;
     if (key !== undefined) openWrites.delete(key);
     return answer;
   };
