@@ -21,7 +21,7 @@ export const dialogs = (t: Translate) => ({
       'Por su privacidad, cerraremos su sesión en ${timeToLogout} segundos.',
     ),
     signOut: t('Log Out', 'Cerrar sesión'),
-    staySignedIn: t('Stay Logged In', 'Seguir conectado'),
+    staySignedIn: t('Stay Logged In', 'Continuar sesión'),
   },
   appUpdateConfirmation: {
     title: t('Update Available', 'Actualización disponible'),
