@@ -31,7 +31,9 @@ test('a metric without a device is sent with an empty one', () => {
   ]);
 });
 
-test('an answer without devices is a failure', () => {
+test('a member who has connected nothing yet has an empty list, and another kind of answer is a failure', () => {
+  const summary = { devices: { conflictInd: false } };
+  expect(new ActivityTrackingSummaryAdapter().transformResponse(summary).metrics).toEqual([]);
   const answer = { unexpected: [1] } as never;
   expect(() => new ActivityTrackingIntegrationsAdapter().transformResponse(answer)).toThrow(TypeError);
   expect(() => new ActivityTrackingSummaryAdapter().transformResponse(answer)).toThrow(TypeError);

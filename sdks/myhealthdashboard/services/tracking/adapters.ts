@@ -1,6 +1,6 @@
 import { readDay } from '@core/format';
 import { Engagement } from '@core/models';
-import { AbstractAdapter } from '@core/service';
+import { AbstractAdapter, findList } from '@core/service';
 import { asEnumOrUndefined } from '@core/utils';
 
 import type {
@@ -17,8 +17,7 @@ const toMetric = asEnumOrUndefined(Engagement.MetricType);
 
 export class ActivityTrackingIntegrationsAdapter extends AbstractAdapter {
   transformResponse(body: IntegrationsResponse): ActivityTrackingIntegrations {
-    // The copy fails where an answer lacks them. Only a failed answer is asked for again.
-    return { ...body, integrations: [...body.deviceTypes] };
+    return { ...body, integrations: findList(body, 'deviceTypes', 'validicUserId') };
   }
 }
 
@@ -44,7 +43,7 @@ export class ActivityTrackingMetricsAdapter extends AbstractAdapter {
 
 export class ActivityTrackingSummaryAdapter extends AbstractAdapter {
   transformResponse(body: SummaryResponse): ActivityTrackingSummary {
-    return { ...body, conflict: this.conflictOf(body), metrics: [...body.metrics] };
+    return { ...body, conflict: this.conflictOf(body), metrics: findList(body, 'metrics', 'devices') };
   }
 
   private conflictOf({ devices }: SummaryResponse): ConflictingIntegration | undefined {

@@ -11,11 +11,11 @@ export interface SummaryResponse {
       supportedMetrics: string[];
     }[];
   };
-  metrics: TrackedMetric[];
+  metrics?: TrackedMetric[];
 }
 
 export interface IntegrationsResponse extends VendorAccount {
-  deviceTypes: Integration[];
+  deviceTypes?: Integration[];
 }
 
 interface LogDTO {
