@@ -24,7 +24,7 @@ const backEnd = {
   booked: [] as DaySlots[] | number,
   change: {} as object | number,
   free: [] as DaySlots[] | number,
-  onChange: () => {},
+  onChange: (): Promise<void> | void => undefined,
   sent: [] as string[],
   statuses: {} as Partial<Record<AppointmentType, AppointmentStatus>> | number,
 };
@@ -34,7 +34,7 @@ const answer = (body: unknown) => ({ json: async () => body, ok: typeof body !==
 const fetchApi: EngagementConfig['fetchApi'] = async (url, { body = '', method = 'GET' }) => {
   if (method !== 'GET') {
     backEnd.sent.push(`${method} ${new URL(url).pathname} ${body}`);
-    backEnd.onChange();
+    await backEnd.onChange();
   }
   const { booked, change, free, statuses } = backEnd;
   const consultations = Object.entries(statuses).map(([appointmentType, status]) => ({
@@ -197,6 +197,23 @@ describe('a call whose answer is lost', () => {
     // The page then offers only to read again.
     expect(viewModel.state).toMatchObject({ apiError: { status: 503 }, hasBookingFailed: false });
   });
+});
+
+test('who comes back while a call is being booked finds it booked, and books no second one', async () => {
+  backEnd.statuses = { [CALL]: UNSCHEDULED };
+  const viewModel = await schedule(CALL);
+  viewModel.selectSlot('2026-03-02', slot('a'));
+  backEnd.onChange = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    Object.assign(backEnd, { booked: [day('2026-03-02', 'a')], statuses: { [CALL]: SCHEDULED } });
+  };
+  const booking = viewModel.bookAppointment(jest.fn());
+  const comingBack = viewModel.getEligibility(CALL);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  viewModel.selectSlot('2026-03-02', slot('b'));
+  await Promise.all([booking, comingBack, viewModel.bookAppointment(jest.fn())]);
+  expect(backEnd.sent).toEqual(['POST /fed/clinical/v1/slots/a {}']);
+  expect(viewModel.state.originalSelectedDateTime).toEqual(day('2026-03-02', 'a'));
 });
 
 test('a refused time can be replaced by another one', async () => {

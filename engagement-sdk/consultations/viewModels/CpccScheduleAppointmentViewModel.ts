@@ -62,6 +62,8 @@ function withBooked(days: DaySlots[], booked: DaySlots | null): DaySlots[] {
 /** Books a call with a pharmacist, or moves it. */
 export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState> {
   private readonly transformer = new ClinicalTransformer();
+  /** The last booking, which may still be on its way when the member comes back. */
+  private booking?: Promise<boolean>;
 
   getInitialState(): ScheduleState {
     return {
@@ -77,7 +79,10 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     // The other kind's booking must not be moved by mistake.
     if (this.state.cpccData?.appointmentType !== appointmentType) this.setState(nothing);
     this.setState({ hasBookingFailed: false });
-    await this.read(() => this.readAll(appointmentType));
+    await this.read(async () => {
+      await this.booking;
+      return this.readAll(appointmentType);
+    });
   }
 
   async getScheduledAppointments(appointmentType: string): Promise<DaySlots | null> {
@@ -207,7 +212,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
     const { apiLoading, cpccData, selectedDateTime } = this.state;
     if (!cpccData || apiLoading) return;
     this.setState({ hasBookingFailed: false });
-    await this.read(async () => {
+    this.booking = this.read(async () => {
       try {
         this.setState({ cpccData: await book(cpccData), originalSelectedDateTime: selectedDateTime });
       } catch (error) {
@@ -216,6 +221,7 @@ export class CpccScheduleAppointmentViewModel extends ApiViewModel<ScheduleState
       this.leadOn(beforeQuestionnaire);
       return {};
     });
+    await this.booking;
   }
 
   /**
