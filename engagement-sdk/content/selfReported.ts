@@ -32,6 +32,7 @@ export const selfReported = inBothLanguages((t) => ({
     },
   },
   kinds: { Activity: t('Activity', 'Actividad'), Steps: t('Steps', 'Pasos') },
+  notSent: t('We couldn’t send your report.', 'No pudimos enviar su registro.'),
   removeDay: t('Remove this day', 'Quitar este día'),
   selectOption: t('Select option', 'Seleccione una opción'),
   sendFailed: t(

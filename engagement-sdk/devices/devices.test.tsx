@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 
 import { ServiceError, ServiceErrorType } from '@core/errors';
+import { CommonModalEvent, eventBus } from '@core/events';
 import { UnsettledWriteError } from '@core/service';
 import { httpFetch, type HttpResponse } from '@platform/http';
 import { engagementConfig } from '@testing/engagement';
@@ -8,7 +9,7 @@ import { engagementConfig } from '@testing/engagement';
 import { ApiFailure, hasFailed } from '../core/ApiFailure';
 import { getEngagement } from '../core/Engagement';
 import type { EngagementConfig } from '../core/types';
-import type { SelfReportedActivity, SelfReportingCmsContent } from '../documents/types/plans';
+import type { SelfReportingCmsContent } from '../documents/types/plans';
 import { EngagementSDK } from '../EngagementSDK';
 import {
   type ReportEntry,
@@ -299,37 +300,67 @@ describe('a report by hand', () => {
   });
 });
 
-test('a report by hand whose answer was lost is not sent twice, though its day could not be read at first', async () => {
+describe('a report by hand that is sent', () => {
   const day = '05/14/2024';
   const logs = (...steps: [string, number][]) => ({ dailyLogs: new Map(steps), minutesLogs: new Map() });
-  const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
-  const postSelfReporting = jest.fn().mockRejectedValue(lost);
-  const activities = [{ activity: 'Steps', activityId: 'MNTLY_ACT' }] as SelfReportedActivity[];
-  const content = { activities, tags: [] as object[] } as SelfReportingCmsContent;
-  EngagementSDK.initialize(
-    engagementConfig({
-      serviceOverrides: {
-        selfReportingContentService: { getContent: async () => content },
-        selfReportingService: { postSelfReporting },
-      },
-    }),
-  );
-  const { deviceIntegrationService } = getEngagement().services.getValue();
-  const getDailyLogs = jest.spyOn(deviceIntegrationService, 'getDailyLogs').mockResolvedValue(logs([day, 500]));
-  const viewModel = new SelfReportedViewModel(getEngagement());
-  await viewModel.getContent('MNTLY_ACT');
-  const id = viewModel.state.activities[0]?.id ?? 0;
-  viewModel.change(id, { activityDate: day, activitySteps: '4000', selectedActivity: 'Steps' });
-  await settle();
 
-  getDailyLogs.mockResolvedValue(logs());
-  await viewModel.submitReport(false);
-  expect(viewModel.state.sendingError).toBeInstanceOf(UnsettledWriteError);
-  getDailyLogs.mockResolvedValue(logs([day, 4500]));
-  await viewModel.getContent('MNTLY_ACT');
-  await viewModel.submitReport(false);
-  expect(viewModel.state.sendingError).toBeUndefined();
-  expect(postSelfReporting).toHaveBeenCalledTimes(1);
+  async function report(postSelfReporting: () => Promise<object>) {
+    const activities = ['MNTLY_ACT', 'SLEEP'].map((activityId) => ({ activity: activityId, activityId }));
+    const content = { activities, tags: [] as object[] } as SelfReportingCmsContent;
+    EngagementSDK.initialize(
+      engagementConfig({
+        serviceOverrides: {
+          selfReportingContentService: { getContent: async () => content },
+          selfReportingService: { postSelfReporting },
+        },
+      }),
+    );
+    const { deviceIntegrationService } = getEngagement().services.getValue();
+    const getDailyLogs = jest.spyOn(deviceIntegrationService, 'getDailyLogs').mockResolvedValue(logs([day, 500]));
+    const viewModel = new SelfReportedViewModel(getEngagement());
+    await viewModel.getContent('MNTLY_ACT');
+    const change = (changes: Partial<ReportEntry>) =>
+      viewModel.change(viewModel.state.activities[0]?.id ?? 0, { activityDate: day, ...changes });
+    change({ activitySteps: '4000', selectedActivity: 'Steps' });
+    await settle();
+    return { change, getDailyLogs, viewModel };
+  }
+
+  test('is not sent twice after a lost answer, though its day could not be read at first', async () => {
+    const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
+    const postSelfReporting = jest.fn().mockRejectedValue(lost);
+    const { getDailyLogs, viewModel } = await report(postSelfReporting);
+    getDailyLogs.mockResolvedValue(logs());
+    await viewModel.submitReport(false);
+    expect(viewModel.state.sendingError).toBeInstanceOf(UnsettledWriteError);
+
+    getDailyLogs.mockResolvedValue(logs([day, 4500]));
+    await viewModel.getContent('MNTLY_ACT');
+    await viewModel.submitReport(false);
+    expect(viewModel.state.sendingError).toBeUndefined();
+    expect(postSelfReporting).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['accepted', async () => ({ status: 'success' }), []],
+    [
+      'refused',
+      () => Promise.reject(new Error('down')),
+      [[{ message: 'We couldn’t send your report.', title: 'MNTLY_ACT' }]],
+    ],
+  ])('leaves what is typed for another activity alone when it is %s late', async (_case, answer, told) => {
+    const tell = jest.fn();
+    eventBus.on(CommonModalEvent.SHOW, tell);
+    const { change, viewModel } = await report(() => settle().then(answer));
+    const sending = viewModel.submitReport(false);
+    await viewModel.getContent('SLEEP');
+    change({ activityHours: '7' });
+    await sending;
+    const { activities, apiLoading, message, sendingError } = viewModel.state;
+    expect(activities).toMatchObject([{ activityHours: '7' }]);
+    expect([apiLoading, message, sendingError]).toEqual([false, undefined, undefined]);
+    expect(tell.mock.calls).toEqual(told);
+  });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { argumentsKey } from '@core/cache/argumentsKey';
-import { settleWrite } from '@core/service';
+import { CommonModalEvent, eventBus } from '@core/events';
+import { settleWrite, UnsettledWriteError } from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { EngagementRoutes } from '../contract';
@@ -106,26 +107,39 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     }
 
     this.setState({ apiLoading: true });
+    // The form may be that of another activity by the time that the answer comes.
+    const isOpen = () => this.state.activityContent?.activityId === activityContent.activityId;
     try {
       await this.send(activityContent, sent);
+      this.services.deviceIntegrationService.clearCache();
+      if (isOpen()) this.goOn(heldBack, isFromTracker);
     } catch (sendingError) {
       consoleLog.warn('Failed to send a report', sendingError);
-      this.setState({ apiLoading: false, sendingError });
-      return;
+      if (isOpen()) this.setState({ sendingError });
+      else this.tellOfLateFailure(activityContent.activity, sendingError);
     }
-    this.services.deviceIntegrationService.clearCache();
+    this.setState({ apiLoading: false });
+  }
+
+  private goOn(heldBack: ReportEntry[], isFromTracker: boolean): void {
+    const { activityContent, content } = this.state;
     const isDone = heldBack.length === 0;
-    this.setState({ activities: isDone ? [newEntry()] : heldBack, apiLoading: false, doValidation: !isDone });
+    this.setState({ activities: isDone ? [newEntry()] : heldBack, doValidation: !isDone });
     const from = [EngagementRoutes.SELF_REPORTED];
     if (isDone && isFromTracker) this.navigateBack({ from });
     else if (isDone && this.engagement.hasScreen(EngagementRoutes.MY_REWARDS)) {
-      const { activity } = activityContent;
-      const params = { id: Date.now(), label: activity, selfReportedMessage: content.reportSuccess };
+      const params = { id: Date.now(), label: activityContent?.activity, selfReportedMessage: content?.reportSuccess };
       this.navigate(EngagementRoutes.MY_REWARDS, { from, params });
     } else {
-      this.setState({ message: content.reportSuccess });
-      void this.fetchDailyLogs(activityContent.activityId);
+      this.setState({ message: content?.reportSuccess });
+      void this.fetchDailyLogs(activityContent?.activityId ?? '');
     }
+  }
+
+  private tellOfLateFailure(title: string, error: unknown): void {
+    const { notSent, sendUnsettled } = this.engagement.content.getValue().selfReported;
+    const message = error instanceof UnsettledWriteError ? sendUnsettled : notSent;
+    eventBus.emit(CommonModalEvent.SHOW, { message, title });
   }
 
   /** A second report would count on top of the first. */
@@ -135,11 +149,12 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     const key = argumentsKey(reports);
     const before = this.logsBefore.get(key) ?? this.state.logs;
     this.logsBefore.set(key, before);
+    const { deviceIntegrationService, selfReportingService } = this.services;
     const find = async () => {
-      await this.fetchDailyLogs(activityId);
-      return isReported(activityId, entries, before, this.state.logs) && { status: 'success' };
+      const after = await deviceIntegrationService.getDailyLogs(activityId, getEarliestDay(entries));
+      return isReported(activityId, entries, before, after) && { status: 'success' };
     };
-    const write = () => this.services.selfReportingService.postSelfReporting(reports);
+    const write = () => selfReportingService.postSelfReporting(reports);
     const { status } = await settleWrite(write, { find, sent: reports });
     this.logsBefore.delete(key);
     if (status !== 'success') throw new Error('The report was not accepted');
