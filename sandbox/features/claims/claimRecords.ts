@@ -179,7 +179,9 @@ export const serviceDate = ({ daysAgo }: DemoClaim) => dayFromNow(-daysAgo);
 export const processDate = ({ daysAgo, status }: DemoClaim) =>
   status === Status.PENDING ? undefined : dayFromNow(Math.min(0, 6 - daysAgo));
 
-export const receiveDate = ({ daysAgo, receivedOn }: DemoClaim) => receivedOn ?? dayFromNow(Math.min(0, 2 - daysAgo));
+/** Care outside the network is claimed by the member, and later. */
+export const receiveDate = ({ daysAgo, isOutOfNetwork, receivedOn }: DemoClaim) =>
+  receivedOn ?? dayFromNow(Math.min(0, (isOutOfNetwork ? 6 : 2) - daysAgo));
 
 export function amountOfLine({ allowed, charge, share = {} }: Line, claim: DemoClaim): AmountDto {
   if (claim.status === Status.PENDING) return { totalChargeAmt: charge };

@@ -16,7 +16,7 @@ import { dayFromNow } from '../../clock';
 import { makePdf } from '../../files';
 import { type Account, fullName, household, type Person } from '../../members';
 import { remember, rememberFor } from '../../state';
-import { claimsOnPlan } from './claimRecords';
+import { claimsOnPlan, receiveDate, serviceDate } from './claimRecords';
 import { keepContact } from './lookups';
 import { SAMPLE_BILLS } from './sampleBills';
 import { contactSchema, patientOf, patientSchema, readUpload } from './upload';
@@ -57,7 +57,6 @@ const submissionsOf = rememberFor((account: Account): Submission[] => {
   if (account.traits.includes('firstVisit')) return [];
   const { claimHeader, providerData } = SAMPLE_BILLS.duplicate.read();
   const outside = claimsOnPlan(account).find(({ isOutOfNetwork }) => isOutOfNetwork);
-  const { daysAgo: careDaysAgo = 96, id: claimId } = outside ?? {};
   const earlier = (id: string, daysAgo: number, more: Partial<Submission>): Submission => ({
     dateOfService: dayFromNow(-daysAgo - 7),
     id,
@@ -75,11 +74,9 @@ const submissionsOf = rememberFor((account: Account): Submission[] => {
       total: claimHeader?.totalAmount,
     }),
     earlier('S7300018', 52, { type: Type.SUPPLEMENTAL_HEALTH_SCREENING }),
-    // Only those of the last 90 days are listed.
-    earlier('S7300002', Math.min(89, careDaysAgo - 2), {
-      claimId,
-      dateOfService: dayFromNow(-careDaysAgo),
+    earlier('S7300002', 89, {
       note: PROCESSED,
+      ...(outside && { claimId: outside.id, dateOfService: serviceDate(outside), submittedOn: receiveDate(outside) }),
     }),
   ].sort((a, b) => b.submittedOn.localeCompare(a.submittedOn));
 });
