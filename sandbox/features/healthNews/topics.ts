@@ -1,5 +1,7 @@
 import { Engagement } from '@core/models';
 
+import { openings } from './openings';
+
 const { TopicCategory } = Engagement;
 
 type Words = readonly [english: string, spanish: string];
@@ -185,19 +187,15 @@ const allTopics = new Map([...newsTopics, ...dentalTopics, ...careManagerTopics]
 export const findTopic = (id = '') => allTopics.get(id);
 
 /** The text of an article as HTML. */
-export function articleHtml({ category, id, index, isDental }: Topic, say: (...words: Words) => string): string {
+export function articleHtml({ category, id, index, isDental, title }: Topic, say: (...words: Words) => string): string {
+  const opening = openings[title[0]] ?? title;
   const tips = advice[id] ?? advice[isDental ? 'dental' : category] ?? [];
-  const [first, ...others] = [0, 1, 2].flatMap((step) => {
-    const words = tips[(index + step) % tips.length];
-    return words ? [say(...words)] : [];
-  });
-  return `<p>${say(
-    'Small steps count, and none of them has to be perfect.',
-    'Los pasos pequeños cuentan, y ninguno tiene que ser perfecto.',
-  )} ${first}</p><h2>${say('What you can do', 'Lo que puede hacer')}</h2><ul>${others
-    .map((tip) => `<li>${tip}</li>`)
-    .join('')}</ul><p>${say(
-    'Ask your doctor before you change a treatment.',
-    'Consulte a su médico antes de cambiar un tratamiento.',
-  )}</p>`;
+  const start = index % tips.length;
+  const chosen = [...tips.slice(start), ...tips.slice(0, start)].slice(0, 3);
+  return [
+    `<p>${say(...opening)}</p>`,
+    `<h2>${say('What you can do', 'Lo que puede hacer')}</h2>`,
+    `<ul>${chosen.map((tip) => `<li>${say(...tip)}</li>`).join('')}</ul>`,
+    `<p>${say('Ask your doctor before you change a treatment.', 'Consulte a su médico antes de cambiar un tratamiento.')}</p>`,
+  ].join('');
 }
