@@ -173,6 +173,10 @@ test.each<[Partial<ObservationWire>, object]>([
     { unit: 'g/L', value: '140 mg/dL' },
     { unit: 'g/L', value: 140 },
   ],
+  [
+    { interpretation: null, unit: 'L', value: '3.1 L' },
+    { interpretation: undefined, unit: 'L', value: 3.1 },
+  ],
   [{ value: '2+' }, { value: '2+' }],
   [{ notes: 'fasting   only\n\nplease' }, { notes: 'fasting only\nplease' }],
 ])('a result with %j is read as %j', async (wire, expected) => {

@@ -51,7 +51,7 @@ export abstract class AbstractMhrAdapter extends AbstractGraphQLAdapter<MyHealth
 
   protected transformObservations(observation: ObservationWire): Observation {
     const { code, favorite, id, name, notes, range } = observation;
-    const { interpretation, unit, value } = readMeasurement(observation.value);
+    const { interpretation, unit, value } = readMeasurement(observation.value, observation.unit);
     return {
       code,
       favorite: favorite ?? undefined,

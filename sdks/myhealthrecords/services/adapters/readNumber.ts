@@ -13,10 +13,12 @@ export function readNumber(text: string | null | undefined): number | undefined 
 }
 
 /** A measured value. What follows its number can be the unit, the laboratory's verdict or both. */
-export function readMeasurement(text: string | null | undefined) {
+export function readMeasurement(text: string | null | undefined, statedUnit?: string | null) {
   const value = readNumber(text);
   if (value === undefined) return { value: text || null };
   const rest = NUMBER.exec(text ?? '')?.[2]?.trim() ?? '';
+  // The liter of "3.1 L" says nothing about the value.
+  if (rest && rest === statedUnit) return { unit: rest, value };
   const unit = rest.replace(FLAG, '').trim();
   return { interpretation: FLAG.exec(rest)?.[1], unit: UNIT.test(unit) ? unit : undefined, value };
 }
