@@ -33,9 +33,10 @@ function restoreForbiddenHeaders(request: IncomingMessage): void {
 
 /** Starts the sandbox and gives its origin. Port 0 takes a free one. Only another `host` lets other machines reach it. */
 export async function startSandbox(port: number, source?: AppSource, host = LOOPBACK): Promise<string> {
-  // A machine may know itself by an address at which no other one finds it.
   // A client may use a connection again just as it would be closed for being idle.
-  const server = createServer({ keepAliveTimeout: 60_000 }).listen(port, host === LOOPBACK ? LOOPBACK : undefined);
+  const server = createServer({ keepAliveTimeout: 60_000 });
+  // A machine may know itself by an address at which no other one finds it.
+  server.listen(port, host === LOOPBACK ? LOOPBACK : undefined);
   await once(server, 'listening');
   const origin = `http://${host}:${(server.address() as AddressInfo).port}`;
 

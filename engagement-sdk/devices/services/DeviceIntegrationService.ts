@@ -143,7 +143,7 @@ export class DeviceIntegrationService {
     return this.readMetric((lists) => toChartData(lists, metricType, range), metricType, range);
   }
 
-  /** What the member has reported by hand in the last 30 days. */
+  /** What the member has reported by hand lately. */
   async getDailyLogs(activityId: string, since?: LocalDate): Promise<DailyLogs> {
     const end = toLocalDate(this.clock());
     const recent = end.minus({ days: DAYS_OF_REPORTS - 1 });

@@ -60,8 +60,8 @@ export function RecipePage({ item }: { item: HealthNewsRecipe }) {
         {content.directions}
       </Text>
       <List styleType="decimal">
-        {instructions.map(({ text }) => (
-          <Text key={text}>{text}</Text>
+        {instructions.map(({ text }, index) => (
+          <Text key={index}>{text}</Text>
         ))}
       </List>
     </ScrollView>
