@@ -1,5 +1,6 @@
 import type { Request } from '@playwright/test';
 
+import { settle } from './support/activity';
 import { expect, test } from './support/test';
 
 test('a member filters her letters and opens one, which turns read and leaves the count', async ({ app }) => {
@@ -53,6 +54,15 @@ test('Android, whose web view shows no PDF, hands it to the browser, or fetches 
   await app.link(`/contactus?uri=${encodeURIComponent('https://www.tavrin.example/documents/member-guide.pdf')}`);
   await app.closeDocument('member-guide.pdf');
   await app.sees('This document opens in another app');
+
+  const openedAgain: string[] = [];
+  page.on('request', (request) => request.url().includes('member-guide') && openedAgain.push(request.url()));
+  await app.press('Chat with us');
+  await app.sees('I’m your virtual assistant');
+  await app.systemBack();
+  await app.sees('This document opens in another app');
+  await settle(page);
+  expect(openedAgain).toEqual([]);
 });
 
 test('both versions of a tax form download, and the delivery choice is kept', async ({ app, sandbox }) => {

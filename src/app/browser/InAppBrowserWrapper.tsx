@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { InAppBrowserProps } from '@core/host';
@@ -10,7 +10,9 @@ import { useTavrinContext } from '../state';
 import { ssoPdf } from './ssoPdf';
 import { useInAppBrowserWrapper } from './useInAppBrowserWrapper';
 
-function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProps) {
+type PageProps = InAppBrowserProps & Pick<ComponentProps<typeof TavrinWebView>, 'openedPdfRef'>;
+
+function Page({ beforeDocument, params, uri, ...webViewProps }: PageProps) {
   const { businessContext, content } = useTavrinContext();
   const webViewRef = useRef<WebViewHandle>(null);
   const { failed, onLoadError, onTavrinWebViewMessageReceived, webviewSource } = useInAppBrowserWrapper(
@@ -42,7 +44,8 @@ function Page({ beforeDocument, params, uri, ...webViewProps }: InAppBrowserProp
 export function InAppBrowserWrapper(props: InAppBrowserProps) {
   // The web view loads afresh at each return to the screen, and a sign-on is good for one load only.
   const isFocused = useIsScreenFocused();
-  return <ScreenBoundary>{isFocused && <Page {...props} />}</ScreenBoundary>;
+  const openedPdfRef = useRef<string>(undefined);
+  return <ScreenBoundary>{isFocused && <Page {...props} openedPdfRef={openedPdfRef} />}</ScreenBoundary>;
 }
 
 const styles = StyleSheet.create({

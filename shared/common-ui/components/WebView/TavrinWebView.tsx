@@ -11,13 +11,15 @@ import { useContent } from '../../theming/ComponentsContext';
 import { centered } from '../../theming/metrics';
 import { LoadingIndicator } from '../LoadingIndicator/LoadingIndicator';
 import { useIsScreenFocused } from '../Modal/ModalFrame';
-import { OutsidePdf } from './OutsidePdf';
+import { type OpenedPdfRef, OutsidePdf } from './OutsidePdf';
 import { ALLOWED_ORIGINS, shouldStartLoad } from './webViewPolicy';
 
 export interface TavrinWebViewProps extends Omit<WebViewProps, 'renderLoading' | 'style'> {
   /** Shows while a page loads. */
   backgroundColor?: ColorValue;
   disableLoader?: boolean;
+  /** Keeps which PDF was opened while the page is away, so that no return to its screen opens it again. */
+  openedPdfRef?: OpenedPdfRef;
   /** Opens a PDF that takes the member's session, which no browser has. */
   openPdf?: (url: string) => Promise<void>;
 }
@@ -36,6 +38,7 @@ export function TavrinWebView({
   disableLoader = false,
   onLoadEnd,
   onLoadStart,
+  openedPdfRef,
   openPdf,
   ...props
 }: TavrinWebViewProps) {
@@ -47,7 +50,7 @@ export function TavrinWebView({
   const handOver = 'headers' in props.source && props.source.headers ? openPdf : openLink;
   if (system.isAndroid && handOver && 'uri' in props.source && isPdf(props.source.uri)) {
     const open = (url: string) => handOver(url).then(() => onLoadEnd?.({ nativeEvent: { url } }));
-    return <OutsidePdf open={open} url={props.source.uri} />;
+    return <OutsidePdf open={open} openedPdfRef={openedPdfRef} url={props.source.uri} />;
   }
 
   return (
