@@ -387,8 +387,17 @@ test('"Cancel" and a link to a new claim ask before they drop the one in progres
     await app.press('Keep writing');
     await expect(total).toHaveValue('99.50');
   }
-  await app.link('/claims/submit');
-  await app.press('Discard');
+  // A further link, followed while the question stands, changes none of its answers.
+  for (const answer of ['Keep writing', 'Discard']) {
+    await app.link('/claims/submit');
+    await app.sees('Leave without sending?');
+    await app.link('/claims/submitted');
+    await app.sees('Submitted Claims');
+    await app.press(answer);
+    if (answer === 'Keep writing') await expect(total).toHaveValue('99.50');
+  }
+  await app.sees('Submitted Claims');
+  await app.back();
   await app.sees('Start a new claim');
   await startClaim(app);
   await app.sees('A new one replaces it.');

@@ -18,16 +18,20 @@ export function useFreshStart(isStep: (screenName: string) => boolean): boolean 
 
   const start = useEffectEvent(() => {
     const old = findOld();
-    const { index, routes, ...state } = navigation.getState();
     const last = old.at(-1);
     if (!last) return;
+    // A further link may open a screen while the question is asked, so each answer looks at the stack anew.
     closeScreens(old, {
       leave() {
-        const kept = routes.filter((route) => !old.includes(route));
+        const { routes, ...state } = navigation.getState();
+        const kept = routes.filter(({ key }) => old.every((step) => step.key !== key));
         navigation.reset({ ...state, index: kept.length - 1, routes: kept });
         setIsFresh(true);
       },
-      stay: () => navigation.pop(index - routes.indexOf(last)),
+      stay() {
+        const { index, routes } = navigation.getState();
+        navigation.pop(index - routes.findIndex(({ key }) => key === last.key));
+      },
     });
   });
   useEffect(() => start(), []);
