@@ -71,6 +71,25 @@ test('action items come ten at a time from one fetch, and a removed one moves to
   ]);
 });
 
+test('a screen reader is led to the action items after a removal, but not by what was done elsewhere', async ({
+  app,
+  sandbox,
+}) => {
+  await app.simulate({ screenReader: true });
+  await app.signIn('maria.alvarez');
+  const items = app.byId('dashboard.actionItems');
+  await app.press('Remove: Go paperless');
+  await app.pressId('dashboard.actionItem.remove');
+  await expect(items.locator(':focus')).toContainText('Try automatic refills');
+
+  await app.tab(/claims/i);
+  await sandbox.answer('GET_RECOMMENDED_ACTION_ITEMS', { actionList: [] });
+  await app.tab(/home/i);
+  await expect(items).toContainText("You're all caught up");
+  await settle(app.page);
+  await expect(items.locator(':focus')).toHaveCount(0);
+});
+
 test('two notifications show in turn, and a seeded card reports one impression', async ({ app }) => {
   // There the second must wait until the first has slid away.
   await app.simulate({ os: 'ios' });

@@ -15,6 +15,8 @@ const TAGS = DASHBOARD_TAGS.ACTIONS.ACTION_ITEMS;
 
 interface ActionItemsContextValue {
   actionItemsReader: ResourceReader<ActionItemsResult>;
+  /** Since the member came to the screen. */
+  hasRemovedItem: boolean;
   /** The item whose removal waits for the member's confirmation. */
   itemToRemove: ActionItem | undefined;
   onActionItemPress: (item: ActionItem, index?: number) => void;
@@ -40,9 +42,13 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
   const { open } = useDestinations();
   const read = useActionItemsResource('current');
   const [itemToRemove, setItemToRemove] = useState<ActionItem>();
+  const [hasRemovedItem, setHasRemovedItem] = useState(false);
   useImperativeHandle(refreshSeedsRef, () => () => resourceCache(loadActionItems).clear(), [loadActionItems]);
   // The member may have done elsewhere what an item asks for.
-  useRefocusEffect(() => resourceCache(loadActionItems).clear({ isUncertain: true }));
+  useRefocusEffect(() => {
+    setHasRemovedItem(false);
+    resourceCache(loadActionItems).clear({ isUncertain: true });
+  });
 
   async function publish({ category, id, subcategory }: ActionItem, eventAction: Dashboard.ActionItem.Status) {
     const { nbaResponseId: responseId } = await waitForAsyncResource(read);
@@ -51,6 +57,7 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
 
   const value: ActionItemsContextValue = {
     actionItemsReader: read,
+    hasRemovedItem,
     itemToRemove,
     onActionItemPress(item, index = 0) {
       metrics.trackAction(TAGS.openItem(item.id), { page: getPageNumberOfActionItem(index) });
@@ -63,6 +70,7 @@ export function ActionItemsContextWrapper({ children }: { children: ReactNode })
     onRemovalEnd: () => setItemToRemove(undefined),
     removeActionItem(item) {
       metrics.trackAction(TAGS.removeItem(item.id));
+      setHasRemovedItem(true);
       return publish(item, Status.ARCHIVED);
     },
   };

@@ -21,12 +21,13 @@ function ActionItemsCardContent() {
   const {
     actionItems,
     content,
+    hasRemovedItem,
     isViewAllButtonEnabled,
     onActionItemsDrawerClosePress,
     onViewAllPress,
     showActionItemDrawer,
   } = useActionItemsCardContentCommon();
-  const { emptyRef, listRef } = useFocusAfterRemoval(actionItems.length);
+  const { emptyRef, listRef } = useFocusAfterRemoval(actionItems.length, hasRemovedItem);
 
   return (
     <DashboardSection

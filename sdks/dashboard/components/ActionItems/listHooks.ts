@@ -24,10 +24,12 @@ export interface ListProps {
 export function useActionItemsCardContentCommon() {
   const { content, features, metrics } = useDashboardContext('actionItems');
   const [showActionItemDrawer, setShowActionItemDrawer] = useState(false);
-  const actionItems = useActionItemsContext().actionItemsReader().items;
+  const { actionItemsReader, hasRemovedItem } = useActionItemsContext();
+  const actionItems = actionItemsReader().items;
   return {
     actionItems,
     content,
+    hasRemovedItem,
     isViewAllButtonEnabled:
       features.isEnabled(DashboardFeatures.MANAGE_ALL_ACTION_ITEMS) || actionItems.length > MAX_ACTION_ITEMS,
     onActionItemsDrawerClosePress: () => setShowActionItemDrawer(false),
@@ -82,10 +84,13 @@ export function useActionItemsDrawer({ onDrawerClosePress }: { onDrawerClosePres
 
 export function useActiveActionItems({ onActionItemUpdate }: ListProps = {}) {
   const { content } = useDashboardContext('actionItems');
-  const { actionItemsReader, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
+  const { actionItemsReader, hasRemovedItem, onActionItemPress, onDeleteActionItemPress } = useActionItemsContext();
   const maxItemsToRender = usePagination().maxItemsToRender.active;
   const actionItems = actionItemsReader().items;
-  const { emptyRef: noActionItemsRef, listRef: actionItemRef } = useFocusAfterRemoval(actionItems.length);
+  const { emptyRef: noActionItemsRef, listRef: actionItemRef } = useFocusAfterRemoval(
+    actionItems.length,
+    hasRemovedItem,
+  );
   return {
     actionItemRef,
     actionItems,
