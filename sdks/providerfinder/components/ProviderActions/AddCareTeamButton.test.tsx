@@ -49,7 +49,7 @@ test('after one of the family the next one can have the doctor, too', async () =
   const { calls } = await renderScreen(<Finder />, { answers: { GET_CARE_BOOTSTRAP: { contractList } }, hosted: true });
   for (const name of ['Dana Rivers', 'Leo Rivers']) {
     await pressAdd();
-    await userEvent.press(await screen.findByRole('radio', { name }));
+    await userEvent.press(await screen.findByText(name));
     await pressAdd();
     await pressAdd();
     expect(await screen.findByText(new RegExp(`is now in ${name}’s care team`))).toBeVisible();
