@@ -76,7 +76,7 @@ export class WayFinder {
     if (!tab) return [];
     const press = () => page.getByTestId(tab.testId).filter({ visible: true }).click();
     await press();
-    const after = await walker.lookAtRest();
+    const after = await this.arrive();
     const problems = await findErrorsShown(page);
     const isLit = after.controls.some(({ isOn, testId }) => isOn && testId === tab.testId);
     if (!isLit || !tab.testId.endsWith(`.${(await page.evaluate(openTab)).name}`)) {
@@ -88,6 +88,14 @@ export class WayFinder {
       if (!(await page.evaluate(openTab)).isFirstScreen) problems.push('does not lead to its first screen');
     }
     return walker.judge(`tab "${tab.name}"`, problems);
+  }
+
+  /** Throws away what a form asks about before it is left. */
+  private async arrive(): Promise<View> {
+    const { walker } = this;
+    const view = await walker.lookAtRest();
+    const leave = view.controls.find(({ testId }) => testId === 'commonui.unsavedChanges.leave');
+    return leave ? walker.tap(leave.key) : view;
   }
 
   private async goHome(): Promise<string[]> {
@@ -102,7 +110,7 @@ export class WayFinder {
       if (!hasDialog && (await button.isVisible())) {
         await button.click({ timeout: 5000 }).catch((error: unknown) => problems.push(summarize(error)));
       } else await walker.app.systemBack();
-      const after = await walker.lookAtRest();
+      const after = await this.arrive();
       problems.push(...(await findErrorsShown(page)));
       if (after.fingerprint === before.fingerprint) problems.push('does nothing');
       if (after.controls.length === 0) problems.push('leads to a screen without a way on');

@@ -27,7 +27,7 @@ export function UnsavedChanges({ content: contentOverrides, save, when }: Unsave
       <Popup
         buttons={[
           { onPress: stay, style: 'cancel', text: content.stay },
-          { onPress: leave, text: content.leave },
+          { onPress: leave, testID: 'commonui.unsavedChanges.leave', text: content.leave },
         ]}
         message={content.message}
         onRequestClose={stay}
