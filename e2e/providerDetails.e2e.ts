@@ -131,6 +131,10 @@ test('reviews are read, sorted and added, also after a failure', async ({ app, s
   await app.pressId('providerReviews.sort');
   await app.press(/Oldest/);
   await expect(first).not.toContainText('Listened to me.');
+
+  // The doctor lies beneath, opened over the results, and has a Back of its own.
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await expect(first).toHaveCount(0);
 });
 
 test('each way to a review from a comparison asks whether it may be written', async ({ app, sandbox }) => {

@@ -1,11 +1,11 @@
-import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
+
+import { useOwnBack } from '@core/navigation';
 
 import { useNavFocusEffect } from '../../core/hooks';
 import { useViewModel } from '../../core/useViewModel';
 import { useLoadOnOpen } from '../../programs/special/useLoadOnOpen';
-
-const BACK = ['GO_BACK', 'POP'];
 
 /**
  * Opens a screen's article. Back on the screen it is opened anew only if another screen has shown its own meanwhile.
@@ -13,7 +13,6 @@ const BACK = ['GO_BACK', 'POP'];
  */
 export function useArticle(topicId: string): { isOther: boolean; title?: string } {
   const [viewModel, { title, topicId: shownId }] = useViewModel('carePlanDetailsViewModel');
-  const navigation = useNavigation();
   const { key } = useRoute();
   const load = useCallback(() => void viewModel.getcarePlanArticleDetails(topicId, key), [key, topicId, viewModel]);
   useLoadOnOpen(load);
@@ -24,9 +23,6 @@ export function useArticle(topicId: string): { isOther: boolean; title?: string 
   );
 
   const isOther = viewModel.openedBy === key && shownId !== topicId;
-  usePreventRemove(isOther, ({ data: { action } }) => {
-    if (BACK.includes(action.type)) load();
-    else navigation.dispatch(action);
-  });
+  useOwnBack(isOther, load);
   return { isOther, title };
 }

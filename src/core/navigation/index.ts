@@ -5,6 +5,7 @@ export { closeScreens } from './heldScreens';
 export { useFreshStart } from './useFreshStart';
 export { useHoldBack } from './useHoldBack';
 export { useIsOnTop } from './useIsOnTop';
+export { useOwnBack } from './useOwnBack';
 export { useWithNavigation } from './useWithNavigation';
 export { createFeatureStack, type StackScreens } from './createFeatureStack';
 export { LowerEdgeContext } from './LowerEdge';

@@ -1,15 +1,13 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useOwnBack } from '@core/navigation';
 import { Coverable } from '@platform/coverable';
 
 import type { ProviderDetailsParams } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { ClosedProviderContext, IsOverlayContext } from './detailsFocus';
 import { ProviderDetailsWrapper } from './ProviderDetailsWrapper';
-
-const BACK = ['GO_BACK', 'POP'];
 
 interface ProviderDetailsOverlayProps {
   /** The screen, which the member finds again as they left it. */
@@ -35,10 +33,7 @@ export function ProviderDetailsOverlay({ children, details, onDismiss }: Provide
     navigation.setOptions({ headerLeft: (props) => headerLeft({ ...props, onPress: () => close() }) });
     return () => navigation.setOptions({ headerLeft });
   }, [isOpen, navigation, theme]);
-  usePreventRemove(isOpen, ({ data: { action } }) => {
-    if (BACK.includes(action.type)) onDismiss();
-    else navigation.dispatch(action);
-  });
+  useOwnBack(isOpen, onDismiss);
 
   return (
     <View style={styles.keyboardAvoidView}>

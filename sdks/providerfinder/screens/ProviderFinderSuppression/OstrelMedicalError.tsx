@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { useOwnBack } from '@core/navigation';
 import { ContentRenderer, type ContentRendererProps, ScrollView } from '@ui';
 
 import { useProviderFinderContext } from '../../ProviderFinderContext';
-import { useStaysPut } from './useStaysPut';
 
 export function OstrelMedicalAlertContent(props: Pick<ContentRendererProps, 'noScrollView' | 'styles'>) {
   const { content } = useProviderFinderContext('ostrelMedicalAlertContent');
@@ -13,7 +13,8 @@ export function OstrelMedicalAlertContent(props: Pick<ContentRendererProps, 'noS
 
 export function OstrelMedicalError() {
   const { getIcon, styles } = useProviderFinderContext('ostrelMedicalError');
-  useStaysPut();
+  // There is nothing to go back to.
+  useOwnBack(true);
 
   return (
     <View style={styles.container}>

@@ -1,14 +1,15 @@
 import { View } from 'react-native';
 
+import { useOwnBack } from '@core/navigation';
 import { ContentRenderer, ScrollView } from '@ui';
 
 import { useProviderFinderSuppression } from './useProviderFinderSuppression';
-import { useStaysPut } from './useStaysPut';
 
 /** Stands in for the finder where the member's plans have nothing to search in. */
 export function ProviderFinderSuppression() {
   const { contentInfo, displayIcon, getIcon, styles } = useProviderFinderSuppression();
-  useStaysPut();
+  // There is nothing to go back to.
+  useOwnBack(true);
 
   return (
     <ScrollView contentContainerStyle={styles.container}>
