@@ -6,7 +6,12 @@ import { Business } from '@core/models';
 import { delay, getServerTime } from '@core/utils';
 import { MultipartForm } from '@platform/http';
 import { findAccount } from '@sandbox/members';
-import { GET_LOGIN_PROFILE, PRE_CACHE, UPDATE_CAREGIVER_ATTESTATION } from '@sdks/auth/contract';
+import {
+  GET_LOGIN_PROFILE,
+  PRE_CACHE,
+  UPDATE_CAREGIVER_ATTESTATION,
+  VALIDATE_HCID_BYPASS_TOKEN,
+} from '@sdks/auth/contract';
 import { CommercialAccountRecoveryService } from '@sdks/auth/services/accountRecovery/CommercialAccountRecoveryService';
 import { TolvaAccountRecoveryService } from '@sdks/auth/services/accountRecovery/TolvaAccountRecoveryService';
 import { VALIDATE_ROUTING_NUMBER } from '@sdks/claims/services/endpoints';
@@ -338,6 +343,14 @@ test('a login waits for the logout before it, whose closing call still speaks fo
   const [before, closing, after] = (await keepAlives()).map(({ headers, status }) => [headers.authorization, status]);
   expect(closing).toEqual(before);
   expect(after).toEqual([expect.not.stringMatching(String(before?.[0])), 200]);
+});
+
+test('an invitation that is opened while the last member is logged out gets its answer', async () => {
+  const { provider } = await signedIn();
+  await sandbox.fail({ delayMs: 500, kind: 'slow', operation: VALIDATE_HCID_BYPASS_TOKEN.configKey, times: 1 });
+  void runLogout(() => provider.endSession());
+  await provider.callService(VALIDATE_HCID_BYPASS_TOKEN, { uniqueId: 'invite-c7501' });
+  expect(await sandbox.requests(VALIDATE_HCID_BYPASS_TOKEN.configKey)).toHaveLength(1);
 });
 
 test.each([200, 401])(
