@@ -1,5 +1,6 @@
 import type { APIResponse } from '@playwright/test';
 
+import type { App } from './support/App';
 import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { attachPdf, choose, messageRows, openMessage, showBy } from './support/messages';
 import { expect, test } from './support/test';
@@ -204,8 +205,7 @@ test('a second grievance asks about the first, which then is gone or open again'
   await app.doesNotSee('Grievances and Appeals');
 });
 
-test('a message that is begun while a grievance is on its way stays open', async ({ app }) => {
-  await app.signIn('maria.alvarez', INBOX);
+async function fillGrievance(app: App) {
   await app.press('File a grievance or appeal');
   await choose(app, 'messagecenter.grievances.overview.topic', 'Pharmacy');
   await app.fill('title', 'Metformin');
@@ -215,6 +215,33 @@ test('a message that is begun while a grievance is on its way stays open', async
   await app.press('Continue');
   await app.fill('Describe', 'Why?');
   await app.press('Continue');
+}
+
+test('a grievance that fails once its steps were left is kept for another try', async ({ app, sandbox }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await fillGrievance(app);
+  const leaveByTab = async () => {
+    await app.tab('Home');
+    await app.link(INBOX);
+  };
+  for (const leave of [leaveByTab, () => app.back()]) {
+    await sandbox.fail({ kind: 'status', operation: 'COMPOSE_MESSAGE', status: 500, times: 1 });
+    await leaveWhileWaitingFor(app, 'message-center/messages', () => app.press(/^Submit$/), leave);
+    await app.sees('Request not sent');
+    await app.press('File a grievance or appeal');
+    await expect(app.page.getByRole('textbox', { name: 'title' })).toHaveValue('Metformin');
+    for (const _step of [1, 2, 3]) await app.press('Continue');
+  }
+  await app.press(/^Submit$/);
+  await app.sees('Your grievance has been submitted.');
+  expect((await sandbox.requests('COMPOSE_MESSAGE')).at(-1)?.body).toMatchObject({
+    text: expect.stringContaining('Why?'),
+  });
+});
+
+test('a message that is begun while a grievance is on its way stays open', async ({ app }) => {
+  await app.signIn('maria.alvarez', INBOX);
+  await fillGrievance(app);
   const writeMessage = async () => {
     await app.link(INBOX);
     await app.press('New message');

@@ -32,6 +32,8 @@ export interface MessageCenterState {
   memberContext: MemberContext;
   /** Of the inbox. */
   unreadCount?: number;
+  /** What could not be sent once the member had left it. The next one begins with it. */
+  unsentGrievance?: Pick<MessageCenterState, 'grievance' | 'grievancesAppealsRequest'>;
   /** What could not be sent once its writer had left, by where it was written. */
   unsentDrafts: Partial<Record<string, UnsentDraft>>;
 }

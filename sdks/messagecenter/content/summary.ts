@@ -56,6 +56,17 @@ export const summaryTexts = (t: Translate) => ({
       title: t('Was your message sent?', '¿Se envió su mensaje?'),
       body: cannotTell(t, 'Sent', 'Enviados'),
     },
+    grievanceNotSentMessage: {
+      title: t('Request not sent', 'Solicitud no enviada'),
+      body: t(
+        'Your answers are kept. Choose “File a grievance or appeal” to send it again.',
+        'Conservamos sus respuestas. Elija “Presentar una queja o apelación” para enviarla de nuevo.',
+      ),
+    },
+    grievanceUnsettledMessage: {
+      title: t('Was your request sent?', '¿Se envió su solicitud?'),
+      body: cannotTell(t, 'Sent', 'Enviados'),
+    },
     sentSuccessMessage: {
       title: t('Message sent', 'Mensaje enviado'),
       body: t('We usually answer within two business days.', 'Solemos responder en dos días hábiles.'),

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsMounted } from '@core/hooks';
-import { UnsettledWriteError } from '@core/service';
 
-import type { Attachment, InboxBanner } from '../../contract';
+import type { Attachment } from '../../contract';
 import { useSend } from '../../hooks/useSend';
 import { type UnsentDraft, useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useAttachments } from '../Attachments/useAttachments';
@@ -18,7 +17,11 @@ export function useDraft(place: string) {
   const [unsent] = useState(state.unsentDrafts[place]);
   const [body, setBody] = useState(unsent?.body ?? '');
   const attachments = useAttachments(unsent?.files);
-  const { send, status } = useSend('Failed to send a message');
+  const { notSentMessage, sentSuccessMessage, unsettledMessage } = content.summary;
+  const { send, status } = useSend('Failed to send a message', {
+    failed: notSentMessage,
+    unsettled: unsettledMessage,
+  });
 
   const keep = (draft?: UnsentDraft) =>
     setState(({ unsentDrafts }) => ({ unsentDrafts: { ...unsentDrafts, [place]: draft } }));
@@ -27,20 +30,10 @@ export function useDraft(place: string) {
   useEffect(() => takeOver(), []);
 
   async function sendBy(deliver: (message: { body: string; fileAttachments: Attachment[] }) => Promise<void>) {
-    let isUnsettled = false;
-    const isSent = await send(() =>
-      deliver({ body, fileAttachments: attachments.getAttachments() }).catch((error: unknown) => {
-        isUnsettled = error instanceof UnsettledWriteError;
-        throw error;
-      }),
-    );
+    const isSent = await send(() => deliver({ body, fileAttachments: attachments.getAttachments() }));
     if (!isMounted.current) {
-      const { notSentMessage, sentSuccessMessage, unsettledMessage } = content.summary;
-      const lateOutcome: InboxBanner = isSent
-        ? { alertType: 'success', ...sentSuccessMessage }
-        : { alertType: 'error', ...(isUnsettled ? unsettledMessage : notSentMessage) };
-      setState({ lateOutcome });
-      if (!isSent) keep({ body, files: attachments.files });
+      if (isSent) setState({ lateOutcome: { alertType: 'success', ...sentSuccessMessage } });
+      else keep({ body, files: attachments.files });
     }
     return isSent;
   }

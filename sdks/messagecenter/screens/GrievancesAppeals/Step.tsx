@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { formatLabel } from '@core/format';
+import { useHasAnswers } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Button, type ButtonProps, InputScroll, Text } from '@ui';
 
@@ -21,7 +22,8 @@ interface StepProps {
 
 /** The frame of each screen of a grievance or appeal: its heading, the way on and the way out. */
 export function Step({ children, header, next, step }: StepProps) {
-  const { content, navigation, styles } = useMessageCenterContext('grievancesAppeals');
+  const { content, navigation, state, styles } = useMessageCenterContext('grievancesAppeals');
+  const hasAnswers = useHasAnswers(state.grievance);
   const [isConfirmingCancel, setIsConfirmingCancel] = useState(false);
   useAnalyticsOnFocus({ tag: `${MESSAGE_CENTER_TAGS.STATES.GRIEVANCES_APPEALS} | step ${step}` });
 
@@ -48,7 +50,8 @@ export function Step({ children, header, next, step }: StepProps) {
       <Button title={content.continue} {...next} onPress={onNextPress} />
       <Button
         inverted
-        onPress={() => setIsConfirmingCancel(true)}
+        // A request that is on its way is not lost.
+        onPress={() => (hasAnswers ? setIsConfirmingCancel(true) : leave())}
         testID="messageCenter.moreDetails.cancelButton"
         title={content.cancel}
       />

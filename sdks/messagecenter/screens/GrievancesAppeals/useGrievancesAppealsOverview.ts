@@ -21,13 +21,15 @@ export function useGrievancesAppealsOverview() {
   const {
     content: { messageSubjects },
     setState,
+    state,
   } = useMessageCenterContextOnly();
   const { navigation, styles, texts, update } = useGrievanceRequest();
   const first =
     useRoute<RouteProp<MessageCenterParamList, Screen.GRIEVANCE_APPEAL_OVERVIEW>>().params?.requestType ??
     Type.GRIEVANCE;
-  const [grievance] = useState(() => new LongForm());
-  useLayoutEffect(() => setState({ grievance, grievancesAppealsRequest: {} }), [grievance, setState]);
+  const [begun] = useState(() => state.unsentGrievance ?? { grievance: new LongForm(), grievancesAppealsRequest: {} });
+  useLayoutEffect(() => setState({ ...begun, unsentGrievance: undefined }), [begun, setState]);
+  const { grievance } = begun;
   const hasAnswers = useHasAnswers(grievance);
 
   const { control, handleSubmit, setValue } = useStepForm(overviewStep, grievance, {

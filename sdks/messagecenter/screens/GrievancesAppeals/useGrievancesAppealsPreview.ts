@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { formatPhoneNumber } from '@core/format';
+import { useIsMounted } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 
 import { type MessageCenterParamList, Screen } from '../../contract';
@@ -10,22 +11,28 @@ import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 import { useGrievanceRequest } from './useGrievanceRequest';
 
 export function useGrievancesAppealsPreview() {
-  const { content, messageCenterService, setState } = useMessageCenterContextOnly();
+  const { content, messageCenterService, setState, state } = useMessageCenterContextOnly();
   const navigation = useNavigation<NativeStackNavigationProp<MessageCenterParamList>>();
   const { request, styles, texts } = useGrievanceRequest();
-  const { send, status } = useSend('Failed to send a grievance or appeal');
+  const isMounted = useIsMounted();
+  const { send, status } = useSend('Failed to send a grievance or appeal', {
+    failed: content.summary.grievanceNotSentMessage,
+    unsettled: content.summary.grievanceUnsettledMessage,
+  });
   const { contactInfo, preview } = texts;
   const { contactType, requestType, topic } = request;
 
   async function submit() {
     if (!topic) return;
+    const { grievance } = state;
     const opened = navigation.getState().routes;
     const isSent = await send(() =>
-      messageCenterService.composeMessage({ grievancesAppeals: request, subject: topic }),
+      grievance.whileSent(() => messageCenterService.composeMessage({ grievancesAppeals: request, subject: topic })),
     );
-    if (!isSent) return;
-    setState({ grievancesAppealsSuccessType: requestType });
-    // Also from a step to which the member has gone back meanwhile, or they would send it again. What they have opened
+    if (isSent) setState({ grievancesAppealsSuccessType: requestType });
+    else if (isMounted.current) return;
+    else setState({ unsentGrievance: { grievance, grievancesAppealsRequest: request } });
+    // Also from a step to which the member has gone back meanwhile, or they would not hear of it. What they have opened
     // since stays.
     const { index, routes } = navigation.getState();
     if (opened.some(({ key }) => key === routes[index]?.key)) navigation.popTo(Screen.SUMMARY);
