@@ -1,6 +1,7 @@
 import type { App } from './support/App';
 import { switchTo } from './support/family';
-import { leaveBeforeTheAnswer } from './support/lateAnswer';
+import { listProviders, openProvider } from './support/finder';
+import { leaveBeforeTheAnswer, leaveWhileWaitingFor } from './support/lateAnswer';
 import { expect, test } from './support/test';
 
 interface Request {
@@ -61,3 +62,67 @@ test('an ID card that comes after a switch to a child opens for nobody', async (
   const changeMember = () => switchTo(app, 'Jaden Brooks');
   await opensNothing(app, () => leaveBeforeTheAnswer(app, '*idcard.v1.downloadIdCard*', press, changeMember));
 });
+
+interface Sending {
+  fill: (app: App) => Promise<void>;
+  member: string;
+  notice: string;
+  operation: string;
+  path: string;
+  send: (app: App) => Promise<void>;
+}
+
+const sendings: Record<string, Sending> = {
+  'An ID card by e-mail': {
+    async fill(app) {
+      await app.link('/idcard/landing');
+      await app.pressId('idCard.action.email');
+      await app.fill('Email address', 'clinic@example.com');
+    },
+    member: 'maria.alvarez',
+    notice: 'We couldn’t send your request',
+    operation: 'EMAIL_ID_CARD_V2',
+    path: 'id-cards/email*',
+    send: (app) => app.pressId('idCard.emailIdCard.sendButton'),
+  },
+  'A review of a provider': {
+    async fill(app) {
+      await listProviders(app, 'specialtyCode=25');
+      await openProvider(app, 'Kofi Gutierrez');
+      await app.pressId('providerRatingsDetails.addReview');
+      await app.page.getByRole('radio', { name: /^4/ }).first().click();
+      await app.pressId('recommend-thumb_up');
+      await app.pressId('addReview.terms');
+    },
+    member: 'walter.brandt',
+    notice: 'Your Review Was Not Sent',
+    operation: 'ADD_CARE_PROVIDER_REVIEW',
+    path: 'care/reviews*',
+    send: (app) => app.pressId('addReview.send'),
+  },
+  'A health questionnaire': {
+    async fill(app) {
+      await app.link('/healthdashboard');
+      await app.press('Take it again: Improve My Smile');
+      await app.press('Start the questionnaire');
+      await app.press(/^Once a day/);
+      await app.press(/^Some days/);
+      await app.sees(/^Last saved at/);
+    },
+    member: 'maria.alvarez',
+    notice: 'Your questionnaire may not have been submitted',
+    operation: 'SAVE_QUESTIONNAIRE',
+    path: 'questionnaires/*/answers*',
+    send: (app) => app.press('Submit'),
+  },
+};
+
+for (const [name, { fill, member, notice, operation, path, send }] of Object.entries(sendings)) {
+  test(`${name} may be left while it is sent, and whoever has left hears that it failed`, async ({ app, sandbox }) => {
+    await app.signIn(member);
+    await fill(app);
+    await sandbox.fail({ kind: 'status', operation, status: 500, times: 1 });
+    await leaveWhileWaitingFor(app, path, () => send(app));
+    await app.sees(notice);
+  });
+}

@@ -1,12 +1,13 @@
 import { isAnswerLost } from '@core/errors';
-import { useAction } from '@core/hooks';
+import { useAction, useLateNotice } from '@core/hooks';
 
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
 
 /** Sends a request about the card shown. The landing announces a success; a failure raises the error banner. */
 export function useSendIdCard(successMessage: string) {
-  const { getActiveIDCard, logger, setState } = useIDCardContext();
+  const { content, getActiveIDCard, logger, setState } = useIDCardContext();
+  const tellLate = useLateNotice();
 
   const { dismissError, error, loading, run } = useAction(
     async (card: IDCard, request: (card: IDCard) => Promise<unknown>) => {
@@ -14,7 +15,15 @@ export function useSendIdCard(successMessage: string) {
       await request(card);
       setState({ shareIdCardSuccessAlertDetails: { title: successMessage } });
     },
-    (failure) => logger.error('Failed to send the ID card', { error: failure, remote: true }),
+    (failure) => {
+      logger.error('Failed to send the ID card', { error: failure, remote: true });
+      const { errorBannerBody, errorTitle, unsettledBody, unsettledTitle } = content.sendIdCard;
+      tellLate(
+        isAnswerLost(failure)
+          ? { message: unsettledBody, title: unsettledTitle }
+          : { message: errorBannerBody, title: errorTitle },
+      );
+    },
   );
 
   async function send(request: (card: IDCard) => Promise<unknown>): Promise<boolean> {

@@ -57,6 +57,13 @@ const formTexts = (t: Translate) => ({
       'Guardar sus respuestas y salir del cuestionario',
     ),
     submitButton: t('Submit', 'Enviar'),
+    submitErrorLate: {
+      message: t(
+        'Open it again to see what we have, and submit it from there.',
+        'Ábralo de nuevo para ver lo que tenemos, y envíelo desde ahí.',
+      ),
+      title: t('Your questionnaire may not have been submitted', 'Es posible que su cuestionario no se haya enviado'),
+    },
     submitErrorMessage: t(
       'Your answers are still here. Please try again in a moment.',
       'Sus respuestas siguen aquí. Intente de nuevo en un momento.',

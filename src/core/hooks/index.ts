@@ -7,6 +7,7 @@ export { useBehaviorSubject } from './useBehaviorSubject';
 export { useDebouncedValue } from './useDebouncedValue';
 export { useDraft } from './useDraft';
 export { useHasOfflineIdCards } from './useHasOfflineIdCards';
+export { useLateNotice } from './useLateNotice';
 export { type RefinedList, useRefinedList } from './useRefinedList';
 export { useRequiredContext } from './useRequiredContext';
 export { withAnalyticsOnPress } from './withAnalyticsOnPress';

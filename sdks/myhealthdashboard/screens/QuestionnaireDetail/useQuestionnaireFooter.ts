@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 
-import { useAction } from '@core/hooks';
+import { useAction, useLateNotice } from '@core/hooks';
 import { Engagement } from '@core/models';
 import { inPlaceOf } from '@core/navigation';
 
@@ -28,12 +28,16 @@ export function useQuestionnaireFooter({ form, memberUid, onInvalid }: Questionn
     navigation.popTo(Screen.LANDING);
   }
 
-  const submit = useAction(async () => {
-    if (!(await form.submit(onInvalid))) return;
-    unsavedChangesRef.current = false;
-    const params = { memberUid, questionnaireId: questionnaire.id };
-    navigation.dispatch(inPlaceOf(STEPS, { name: Screen.QUESTIONNAIRE_COMPLETE, params }));
-  });
+  const tellLate = useLateNotice();
+  const submit = useAction(
+    async () => {
+      if (!(await form.submit(onInvalid))) return;
+      unsavedChangesRef.current = false;
+      const params = { memberUid, questionnaireId: questionnaire.id };
+      navigation.dispatch(inPlaceOf(STEPS, { name: Screen.QUESTIONNAIRE_COMPLETE, params }));
+    },
+    () => tellLate(content.submitErrorLate),
+  );
   const save = useAction(
     async ({ navigateToMyHealthDashboard }: { navigateToMyHealthDashboard: boolean }) => {
       await onSaveDraft();

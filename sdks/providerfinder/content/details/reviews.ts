@@ -12,6 +12,19 @@ export const reviews = (t: Translate) => ({
       'Your review could not be sent. Your answers are still here: try again in a moment.',
       'No se pudo enviar su opinión. Sus respuestas siguen aquí: inténtelo de nuevo en un momento.',
     ),
+    late: {
+      failed: {
+        message: t(
+          'Something went wrong after you left. Please write your review again.',
+          'Algo falló después de que usted salió. Escriba su opinión de nuevo.',
+        ),
+        title: t('Your Review Was Not Sent', 'Su opinión no se envió'),
+      },
+      unsettled: {
+        message: cannotTell(t, 'Reviews', 'Opiniones'),
+        title: t('Was Your Review Sent?', '¿Se envió su opinión?'),
+      },
+    },
     notAllowed: {
       body: t(
         'Members can review a provider after a visit that we have a claim for. Once yours has reached us, come back and tell others about it.',

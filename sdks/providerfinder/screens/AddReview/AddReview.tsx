@@ -79,7 +79,7 @@ export function AddReview() {
 
   return (
     <InputScroll>
-      <UnsavedChanges when={review.isDirty} />
+      <UnsavedChanges when={review.isUnsent} />
       <Text h3 role="heading" style={styles.providerName}>
         {review.providerName}
       </Text>

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
-import { useAction } from '@core/hooks';
+import { useAction, useLateNotice } from '@core/hooks';
 import { ProviderFinder } from '@core/models';
 import { useAsyncResourceWhen } from '@core/sdk';
 import { UnsettledWriteError } from '@core/service';
@@ -48,35 +48,40 @@ function useAddReviewQuestions() {
   };
 }
 
+const outcomeOf = (error: unknown): 'failed' | 'unsettled' =>
+  error instanceof UnsettledWriteError ? 'unsettled' : 'failed';
+
 export function useAddReview() {
   const { canReview, mustAcceptTerms, provider, questions, ...context } = useAddReviewQuestions();
-  const { navigation, providerFinderService, state } = context;
+  const { content, navigation, providerFinderService, state } = context;
+  const tellLate = useLateNotice();
   const { control, formState, setValue } = useForm<{ answers: ReviewAnswers }>({ defaultValues: { answers: {} } });
   const answers = useWatch({ control, name: 'answers' });
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [isSent, setIsSent] = useState(false);
 
-  const sending = useAction(async () => {
-    const { message, success } = await providerFinderService.addProviderReview({
-      addressIdentifier: provider.address.addressId,
-      formData: { answers },
-      providerCategoryCode: provider.categoryCode,
-      providerIdentifier: provider.id,
-    });
-    if (!success) throw new Error(message);
-    setIsSent(true);
-  });
+  const sending = useAction(
+    async () => {
+      const { message, success } = await providerFinderService.addProviderReview({
+        addressIdentifier: provider.address.addressId,
+        formData: { answers },
+        providerCategoryCode: provider.categoryCode,
+        providerIdentifier: provider.id,
+      });
+      if (!success) throw new Error(message);
+      setIsSent(true);
+    },
+    (error) => tellLate(content.late[outcomeOf(error)]),
+  );
 
-  const outcome = sending.error instanceof UnsettledWriteError ? 'unsettled' : 'failed';
-  const failure: typeof outcome | undefined = sending.error === undefined ? undefined : outcome;
   return {
     ...context,
     answers,
     canReview,
     canSend: canSend(questions, answers) && (!mustAcceptTerms || hasAcceptedTerms) && !state.memberContext.emulation,
     hasAcceptedTerms,
-    failure,
-    isDirty: formState.isDirty && !isSent,
+    failure: sending.error === undefined ? undefined : outcomeOf(sending.error),
+    isUnsent: formState.isDirty && !isSent && !sending.loading,
     isSending: sending.loading,
     isSent,
     mustAcceptTerms,

@@ -6,12 +6,12 @@ import { FeedbackTextInput } from './FeedbackTextInput';
 import { useFreeTextSearchFeedback } from './useFreeTextSearchFeedback';
 
 export function FreeTextSearchFeedback() {
-  const { content, extraOffset, feedback, hasTypedText, maxInputLength, radioItems, styles, updateFeedback } =
+  const { content, extraOffset, feedback, isUnsent, maxInputLength, radioItems, styles, updateFeedback } =
     useFreeTextSearchFeedback();
 
   return (
     <>
-      <UnsavedChanges when={hasTypedText} />
+      <UnsavedChanges when={isUnsent} />
       <InputScroll extraScrollHeight={extraOffset}>
         <View style={styles.headerContainer}>
           <Text body role="heading" style={styles.header}>

@@ -44,7 +44,7 @@ export function useFreeTextSearchFeedback() {
     content,
     extraOffset: EXTRA_OFFSET,
     feedback,
-    hasTypedText: Boolean(feedback.answer2 || feedback.answer3),
+    isUnsent: Boolean(feedback.answer2 || feedback.answer3) && !sending.loading,
     maxInputLength: MAX_INPUT_LENGTH,
     onSendPress,
     radioItems: [
