@@ -59,6 +59,32 @@ for (const { create, firstName, line } of [
   });
 }
 
+test('who changes the password while nobody knows whether the account exists is told which one counts', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open();
+  await startRegistration(app, 'commercial');
+  await identifyAs(app, 'Asha');
+  await askForTextCode(app);
+  await enterCode(app);
+  await app.byId('auth.createAccount.username').fill('asha.verma');
+  await fillAccount(app);
+  await sandbox.fail({ kind: 'lost', operation: 'OKTA_CREATE_DIGITAL_ACCOUNT', times: 2 });
+  await app.press('Create account');
+  await app.sees('Was your account created?');
+  await app.press(/^OK$/);
+  for (const field of ['password', 'confirmPassword'])
+    await app.byId(`auth.passwordFields.${field}`).fill('Maple!4816');
+  await app.press('Create account');
+  await app.sees('It has the username and password you sent first.');
+  await app.press(/^OK$/);
+  await expect(app.hostedPage.getByLabel('Username')).toHaveValue('asha.verma');
+  await app.doesNotSee('Log in with your new password.');
+  await enterNewPassword(app);
+  await app.isSignedIn();
+});
+
 test('an activation code registers a member, and a name is taken when its check is refused, not when it fails', async ({
   app,
   page,

@@ -73,6 +73,13 @@ export const recoveryTexts = (t: Translate) => ({
           'No podemos saberlo. Intente iniciar sesión con la nueva antes de volver a cambiarla.',
         ),
       },
+      resetEarlier: {
+        title: t('Was your password changed?', '¿Se cambió su contraseña?'),
+        body: t(
+          'It may be the one you chose first. Try to log in with that one, or start over to choose another.',
+          'Puede ser la que eligió primero. Intente iniciar sesión con ella, o empiece de nuevo para elegir otra.',
+        ),
+      },
       reusedPassword: t(
         'Choose one that differs from your current password.',
         'Elija una distinta de su contraseña actual.',

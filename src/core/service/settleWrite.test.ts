@@ -96,12 +96,16 @@ test('what does no harm twice is sent again after a lost answer, but not after a
 });
 
 test('what the back end refuses a second time has arrived, also if only the next try shows it', async () => {
-  const repeater = createRepeater((error) => error === refused);
-  const write = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
-  const send = (key: string) => outcomeOf(repeater.run(key, write));
-  expect(await send('ann')).toBe(refused);
-  expect(await send('ann')).toBeInstanceOf(UnsettledWriteError);
-  write.mockRejectedValue(refused);
-  expect(await send('bob')).toBe(refused);
-  expect(await send('ann')).toBeUndefined();
+  const repeater = createRepeater<{ name: string; word: string }>(
+    (error, first, second) => error === refused && first.name === second.name,
+  );
+  const write = inTurn(refused, lost, lost, refused, refused, refused, lost, refused);
+  const send = (name: string, word: string) => outcomeOf(repeater.run({ name, word }, write));
+  expect(await send('ann', 'one')).toBe(refused);
+  expect(await send('ann', 'one')).toEqual(unsettled);
+  expect(await send('bob', 'one')).toBe(refused);
+  expect(await send('ann', 'one')).toEqual({ name: 'ann', word: 'one' });
+  // What was changed since has not arrived, unless its own answer was lost as well.
+  expect(await send('ann', 'two')).toEqual({ name: 'ann', word: 'one' });
+  expect(await send('ann', 'two')).toEqual(unsettled);
 });

@@ -65,6 +65,13 @@ export const createAccountTexts = (t: Translate) => ({
           'No podemos saberlo. Intente iniciar sesión con el usuario y la contraseña que eligió antes de volver a registrarse.',
         ),
       },
+      accountExists: {
+        title: t('Your account was created earlier', 'Su cuenta ya se había creado'),
+        body: t(
+          'It has the username and password you sent first. Log in with those, or choose “Forgot username or password?” on the login screen.',
+          'Tiene el usuario y la contraseña que envió primero. Inicie sesión con ellos, o elija “¿Olvidó su usuario o contraseña?” en la pantalla de inicio de sesión.',
+        ),
+      },
       accountCreate: {
         title: t('We couldn’t create your account', 'No pudimos crear su cuenta'),
         body: t(

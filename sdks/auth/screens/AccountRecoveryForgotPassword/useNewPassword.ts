@@ -14,8 +14,8 @@ import { RecoveryErrorCode } from '../../services/accountRecovery/wire';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 
 /** The password is in force already, or the recovery is used up. */
-const isRefusedAsSecond = (error: unknown) =>
-  getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED ||
+const isRefusedAsSecond = (error: unknown, first: string, second: string) =>
+  (getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED && first === second) ||
   [401, 403, 404].some((status) => hasStatus(error, status));
 
 export function useNewPassword(onChanged: () => void) {
@@ -34,9 +34,10 @@ export function useNewPassword(onChanged: () => void) {
     metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.RESET_PASSWORD_SAVE_BUTTON);
     clearAlerts();
     try {
-      await repeater.run(password, () =>
+      const inForce = await repeater.run(password, () =>
         accountRecoveryService.resetPassword({ brandCode, confirmPassword, newPassword: password, webGuid }),
       );
+      if (inForce !== password) return addError(labels.resetEarlier);
       onChanged();
     } catch (error) {
       logger.warn('Could not reset the password', { error });

@@ -23,8 +23,11 @@ import { useUsernameAvailability } from './useUsernameAvailability';
 
 const { ACTIONS, STATES } = REGISTRATION_TAGS;
 
-const isRefusedAsSecond = (error: unknown) =>
-  error instanceof UsernameTakenError || error instanceof ValidateMemberInfoAlreadyRegisteredError;
+type Credentials = Pick<CreateAccountValues, 'password' | 'username'>;
+
+const isRefusedAsSecond = (error: unknown, first: Credentials, second: Credentials) =>
+  error instanceof ValidateMemberInfoAlreadyRegisteredError ||
+  (error instanceof UsernameTakenError && first.username === second.username);
 
 export function useCreateAccount() {
   const { content, features, logger, metrics, navigation, registrationService, secureStorage, setState, state } =
@@ -34,7 +37,7 @@ export function useCreateAccount() {
   const { caregiver, securityQuestions } = registrationData;
   const form = useCreateAccountForm();
   const availability = useUsernameAvailability();
-  const { open, openConnectionFailure, popupParams } = useErrorPopup();
+  const { close, open, openConnectionFailure, popupParams } = useErrorPopup();
   const { errors } = content.createAccount;
   const [repeater] = useState(() => createRepeater(isRefusedAsSecond));
   const asksQuestions = features.isEnabled(AuthFeatures.REGISTRATION_SERVICE_SECURITY_QUESTIONS);
@@ -74,16 +77,26 @@ export function useCreateAccount() {
     });
   }
 
-  function finish(username: string) {
+  function finish(username: string, fromRegistration = true) {
     if (memberInformation.fingerprint) setDeviceFingerprint(username, memberInformation.fingerprint, secureStorage);
     metrics.trackAction(ACTIONS.REGISTRATION_SUCCESS);
     const next = caregiver
       ? { name: Screen.CAREGIVER_REGISTRATION_SUCCESS }
-      : { name: Screen.OKTA_LOGIN, params: { fromRegistration: true, username } };
+      : { name: Screen.OKTA_LOGIN, params: { fromRegistration, username } };
     // Going back must lead to the login screen, not into a registration that is over, and whoever has gone back a step
     // meanwhile must not stay in it.
     stack.reset({ index: 1, routes: [{ name: Screen.LOGIN }, next] });
     setState({ registration: initialRegistrationState, twoFactorAuthentication: {} });
+  }
+
+  function tellEarlier({ username }: Credentials) {
+    const leadOn = () => {
+      close();
+      // Its notice would speak of the new password.
+      finish(username, false);
+    };
+    const { accountExists, primaryButton } = errors;
+    open({ ...accountExists, onClosePress: leadOn, onPrimaryPress: leadOn, primaryButton });
   }
 
   const submit = () => void form.handleSubmit(onSubmitPress)();
@@ -91,7 +104,7 @@ export function useCreateAccount() {
   async function onSubmitPress(values: CreateAccountValues) {
     const { password, username } = values;
     // The name may be taken by the account that this very form has created.
-    const isNew = !repeater.isUnsettled(username);
+    const isNew = !repeater.isUnsettled((sent) => sent.username === username);
     if (isNew && availability.verdicts.get(username)?.isTaken) return setError(errors.accountValidate);
     if (asksQuestions && !securityQuestions) return undefined;
     metrics.trackAction(ACTIONS.REGISTRATION_ACCOUNT_REGISTRATION_REGISTER_BUTTON);
@@ -101,7 +114,9 @@ export function useCreateAccount() {
       return isConnectionError(error) ? openConnectionFailure(submit) : setError(errors.accountValidate);
     }
     try {
-      await repeater.run(username, () => (isOkta ? createAccountOkta : createAccount)(values));
+      const create = isOkta ? createAccountOkta : createAccount;
+      const account = await repeater.run({ password, username }, () => create(values));
+      if (account.username !== username || account.password !== password) return tellEarlier(account);
     } catch (error) {
       logger.warn('Error in create account', { error });
       if (error instanceof UnsettledWriteError) return setError(errors.accountUnsettled);
