@@ -328,10 +328,10 @@ for (const language of ['EN', 'ES'] as const) {
     await app.back();
     await app.tab(app.say('Home', 'Inicio'));
     await sandbox.heal();
-    await app.press(app.say(/A representative can look at this/, /Un representante puede verlo/));
+    await app.press(app.say(/A representative can look at this/, /Nuestro equipo puede verlo/));
     const page = app.byId('dashboard.genAiQueryResultDrawer').frameLocator('iframe');
     await page.getByRole('button').first().click();
-    await app.sees(app.say('Finding a representative', 'Buscando un representante'));
+    await app.sees(app.say('Finding a representative', 'Buscando a su representante'));
   });
 }
 

@@ -81,7 +81,7 @@ export const chatbot: TourWalk[] = [
       {
         screen: 'Coordinator',
         async go(app) {
-          await app.press(app.say(/^Messages from your care coordinator/, /^Mensajes de su coordinador/));
+          await app.press(app.say(/^Messages from your care coordinator/, /^Mensajes de quien coordina/));
           await app.byId('chatbot.modals.agentTransition').waitFor();
           await app.page.getByTestId('chatbot.modals.agentTransition').waitFor({ state: 'detached' });
         },

@@ -100,7 +100,7 @@ export const healthForms: TourWalk[] = [
         screen: 'Instead of questionnaires',
         async go(app) {
           await app.link('/healthdashboard');
-          await app.text(app.say(/^Your care manager will/, /^Su administrador de atención/)).scrollIntoViewIfNeeded();
+          await app.text(app.say(/^Your care manager will/, /^Quien coordina su atención/)).scrollIntoViewIfNeeded();
         },
       },
     ],

@@ -11,7 +11,7 @@ export const programs: TourWalk[] = [
       // The health risk form opens above it, and what fails there shows there.
       { screen: 'My Health, with programs', go: (app) => app.link('/healthdashboard') },
       { screen: 'Programs', go: openTab },
-      { screen: 'Coach', go: (app) => app.press(app.say(/^Well-Being Coach/, /^Entrenador de bienestar/)) },
+      { screen: 'Coach', go: (app) => app.press(app.say(/^Well-Being Coach/, /^Orientación de bienestar/)) },
       {
         screen: 'Vendor',
         async go(app) {

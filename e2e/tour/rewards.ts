@@ -23,7 +23,7 @@ export const rewards: TourWalk[] = [
           'Tu actividad clave',
         ),
       },
-      { screen: 'Ways to earn, open', go: press('Work with a coach', 'Trabaje con un entrenador') },
+      { screen: 'Ways to earn, open', go: press('Work with a coach', 'Reciba orientación personal') },
       { screen: 'Rewarded activities', go: press('View Activity', 'Ver actividad') },
       {
         screen: 'Cash incentives',

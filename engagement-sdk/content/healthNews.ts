@@ -18,8 +18,8 @@ export const healthNews = inBothLanguages((t) => ({
     nextStep: t('Next Step', 'Próximo paso'),
   },
   forYou: {
-    careManagerMore: t('More From Your Care Manager', 'Más de su administrador de atención'),
-    careManagerTitle: t('From Your Care Manager', 'De su administrador de atención'),
+    careManagerMore: t('More From Your Care Manager', 'Más de quien coordina su atención'),
+    careManagerTitle: t('From Your Care Manager', 'De quien coordina su atención'),
     categoryMore: t('More %s', 'Más %s'),
     description: t(
       'Discover medical tips and health news based on your interests and the articles you read. To change the content and programs displayed,',

@@ -143,7 +143,7 @@ const vaccines = (t: Translate): PreventiveGuideline[] => [
   {
     description: t(
       'Ask your doctor or pharmacist about this season’s vaccine.',
-      'Pregunte a su médico o farmacéutico por la vacuna de esta temporada.',
+      'Pregunte a su médico o en la farmacia por la vacuna de esta temporada.',
     ),
     title: 'COVID-19',
   },
@@ -190,7 +190,7 @@ const safetyTips = (t: Translate) => [
     description: t('Keep a list, and bring it along', 'Haga una lista y llévela consigo'),
     text: t(
       'Write down every medicine, vitamin and herb that you take, with the dose. Show the list to each doctor and pharmacist.',
-      'Anote cada medicamento, vitamina y hierba que toma, con la dosis. Muestre la lista a cada médico y farmacéutico.',
+      'Anote cada medicamento, vitamina y hierba que toma, con la dosis. Muestre la lista a cada médico y en la farmacia.',
     ),
     title: t('Your medicines', 'Sus medicamentos'),
   },

@@ -20,7 +20,7 @@ const titles = (t: Translate): Record<string, string> => ({
   [Route.CAREPLAN_GOALS]: t('My Goals', 'Mis metas'),
   [Route.CAREPLAN_GOAL_DETAILS]: t('Goal Details', 'Detalles de la meta'),
   [Route.CAREPLAN_START]: t('Care Plan', 'Plan de atención'),
-  [Route.CARE_MANAGER_ARTICLE]: t('From Your Care Manager', 'De su administrador de atención'),
+  [Route.CARE_MANAGER_ARTICLE]: t('From Your Care Manager', 'De quien coordina su atención'),
   [Route.CASH_INCENTIVES]: t('Cash Incentives', 'Incentivos en efectivo'),
   [Route.CPCC_APPOINTMENT_CONFIRMATION]: t('Appointment Confirmed', 'Cita confirmada'),
   [Route.CPCC_SCHEDULE]: t('Schedule a Call', 'Programar una llamada'),

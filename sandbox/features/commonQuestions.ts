@@ -25,7 +25,7 @@ export const commonQuestions: CommonQuestion[] = [
     link: [AppUrl.PHARMACY_LANDING, ['Go to my pharmacy', 'Ir a mi farmacia']],
     text: [
       'A medicine can cost more when a new plan year begins, when it moves to another tier, or at a pharmacy outside your network. Ask your doctor or pharmacist whether a generic would do.',
-      'Un medicamento puede costar más cuando empieza un nuevo año del plan, cuando cambia de nivel o en una farmacia fuera de su red. Pregunte a su médico o farmacéutico si le sirve un genérico.',
+      'Un medicamento puede costar más cuando empieza un nuevo año del plan, cuando cambia de nivel o en una farmacia fuera de su red. Pregunte a su médico o en la farmacia si le sirve un genérico.',
     ],
   },
   {

@@ -195,7 +195,7 @@ export const commercialMembers: Member[] = [
     username: 'grace.whitlock',
     story: {
       en: 'Viewed by a service representative, who can read but not change anything',
-      es: 'Vista de un representante de servicio, que puede leer pero no cambiar nada',
+      es: 'Vista del servicio a miembros, que puede leer pero no cambiar nada',
     },
     mbrUid: 'c8001',
     hcid: 'QVA118650932',

@@ -86,7 +86,7 @@ export const newcomers: Newcomer[] = [
     ...tolva,
     story: {
       en: 'A child, for whom a parent or guardian registers',
-      es: 'Un niño a quien registra su padre, madre o tutor',
+      es: 'Un niño a quien registra su padre, madre, tutor o tutora',
     },
     mbrUid: 't7502',
     hcid: 'TLV271904788',

@@ -153,7 +153,7 @@ async function getAnswer(call: Call, message: z.infer<typeof messageSchema>): Pr
   talk.survey = undefined;
   const help = emergencyHelp(text, call.say);
   if (help) {
-    const agent = choice(call.say('Talk to a representative', 'Hablar con un representante'), 'agent');
+    const agent = choice(call.say('Talk to a representative', 'Hablar con una persona'), 'agent');
     return { uiBlocks: [says(help), offers([agent, moreTopics(call)])] };
   }
   const wantsAgent = value === 'agent' || ASKS_FOR_AGENT.test(text);

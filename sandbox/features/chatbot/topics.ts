@@ -371,7 +371,7 @@ const person = ({ say }: Call): Answer => ({
       adobetag: 'Chat - Representative Offered',
       value: say(
         'A representative can look at this with you right now.',
-        'Un representante puede verlo con usted ahora mismo.',
+        'Nuestro equipo puede verlo con usted ahora mismo.',
       ),
     },
   ],
@@ -387,7 +387,7 @@ export const moreHelp = (call: Call): Answer => ({
       ),
     ),
     offers([
-      choice(call.say('Talk to a representative', 'Hablar con un representante'), 'agent'),
+      choice(call.say('Talk to a representative', 'Hablar con una persona'), 'agent'),
       choice(call.say('Arrange a call', 'Programar una llamada'), 'call-back'),
       moreTopics(call),
     ]),
@@ -494,7 +494,7 @@ export function menu(call: Call, greeting?: string): Answer {
             },
             text: { text: say('Find a phone number', 'Buscar un número') },
           },
-          choice(say('Talk to a representative', 'Hablar con un representante'), 'agent'),
+          choice(say('Talk to a representative', 'Hablar con una persona'), 'agent'),
         ],
         5,
       ),

@@ -56,7 +56,7 @@ export const SERVICES: [category: string, name: Words, description: Words][] = [
   [
     'Health',
     ['counseling', 'consejería'],
-    ['Talk with a counselor, alone or in a group.', 'Hable con un consejero, a solas o en grupo.'],
+    ['Talk with a counselor, alone or in a group.', 'Reciba consejería, a solas o en grupo.'],
   ],
   [
     'Money',

@@ -156,9 +156,9 @@ const SCRIPT = `<script>
 const agentOffer = (say: Say) => ({
   text: say(
     'A representative can look at this with you right now.',
-    'Un representante puede verlo con usted ahora mismo.',
+    'Nuestro equipo puede verlo con usted ahora mismo.',
   ),
-  link: [AppUrl.CHATBOT, say('Chat with a representative', 'Chatear con un representante')],
+  link: [AppUrl.CHATBOT, say('Chat with a representative', 'Chatear con una persona')],
   params: { livePerson: true },
 });
 

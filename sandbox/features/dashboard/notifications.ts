@@ -26,10 +26,10 @@ const messages = ({ say }: Call): InAppMessageDTO[] => [
   {
     id: 'nurse-call',
     intent: Intent.INTERVENTION_ACTION,
-    header: say('Would you like a call from a nurse?', '¿Desea que le llame un enfermero?'),
+    header: say('Would you like a call from a nurse?', '¿Desea una llamada de enfermería?'),
     desc: say(
       '<p>After your recent visit, a nurse can help you:</p><ul><li>understand your medicines</li><li>book your follow-up</li></ul>',
-      '<p>Tras su visita reciente, un enfermero puede ayudarle a:</p><ul><li>entender sus medicamentos</li><li>programar su seguimiento</li></ul>',
+      '<p>Tras su visita reciente, el personal de enfermería puede ayudarle a:</p><ul><li>entender sus medicamentos</li><li>programar su seguimiento</li></ul>',
     ),
     buttons: [
       { title: say('Yes, call me', 'Sí, llámenme'), triggerStatus: TriggerStatus.INTERVENTION_YES },

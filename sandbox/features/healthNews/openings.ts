@@ -20,7 +20,7 @@ export const openings: Partial<Record<string, Words>> = {
   ],
   'Quellan’s guide to supplements': [
     'Whoever eats well needs few supplements, and some do not mix with medicines. Show your pharmacist what you take.',
-    'Quien come bien necesita pocos suplementos, y algunos no deben combinarse con medicamentos. Muestre a su farmacéutico lo que toma.',
+    'Quien come bien necesita pocos suplementos, y algunos no deben combinarse con medicamentos. Muestre en la farmacia lo que toma.',
   ],
   'Snacks that keep you full': [
     'Protein and fiber last the longest: nuts, yogurt, carrots with hummus, or an apple with cheese.',
@@ -188,6 +188,6 @@ export const openings: Partial<Record<string, Words>> = {
   ],
   'Take your medicines on time': [
     'They work best at the same times every day. If you have missed a dose, ask your pharmacist what to do, and never take two at once.',
-    'Funcionan mejor a las mismas horas cada día. Si olvidó una dosis, pregunte a su farmacéutico qué hacer, y nunca tome dos a la vez.',
+    'Funcionan mejor a las mismas horas cada día. Si olvidó una dosis, pregunte en la farmacia qué hacer, y nunca tome dos a la vez.',
   ],
 };

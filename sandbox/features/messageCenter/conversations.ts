@@ -220,7 +220,7 @@ const tolva = (person: Person, needsFluShot: boolean): Draft[] => [
         FromType.MEMBER_SERVICES,
         [
           `Hello ${person.firstName},\n\nYour driver will pick you up 45 minutes before your visit. The details are attached.`,
-          `Hola, ${person.firstName}:\n\nSu conductor llegará 45 minutos antes de su cita. Adjuntamos los detalles.`,
+          `Hola, ${person.firstName}:\n\nPasarán a recogerle 45 minutos antes de su cita. Adjuntamos los detalles.`,
         ],
         pdf(RIDE, 31_800),
       ),

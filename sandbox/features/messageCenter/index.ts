@@ -35,7 +35,7 @@ function rideDetails(call: Call): string[] {
         ]
       : []),
     call.say(`${day}, 9:30 a.m.`, `${day}, 9:30 a. m.`),
-    call.say(`Your driver comes at 8:45 a.m. to ${home}.`, `Su conductor llegará a las 8:45 a. m. a ${home}.`),
+    call.say(`Your driver comes at 8:45 a.m. to ${home}.`, `Pasarán a recogerle a las 8:45 a. m. en ${home}.`),
     call.say('Has your visit moved? Reply to our message.', '¿Cambió su cita? Responda a nuestro mensaje.'),
   ];
 }

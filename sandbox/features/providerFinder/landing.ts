@@ -131,7 +131,7 @@ function programs(call: Call): ProgramsResponse {
       {
         description: say(
           'A nurse helps you live well with diabetes.',
-          'Una enfermera le ayuda a vivir bien con diabetes.',
+          'El personal de enfermería le ayuda a vivir bien con diabetes.',
         ),
         id: 'diabetes',
         name: say('Diabetes Support', 'Apoyo para la diabetes'),

@@ -123,7 +123,7 @@ function coachOf({ account }: Call): Line[] {
       from: '8:00 a.m.',
       hasChat: id !== 'LARK',
       id,
-      name: ['Well-Being Coach', 'Entrenador de bienestar'],
+      name: ['Well-Being Coach', 'Orientación de bienestar'],
       phone: id === 'LARK' ? '' : '8005550171',
       to: '10:00 p.m.',
     },
@@ -206,7 +206,7 @@ const PARTNERS: Partner[] = [
   {
     description: [
       'A coach in your pocket for your weight, meals and sleep.',
-      'Un entrenador en su bolsillo para su peso, comidas y sueño.',
+      'Orientación en su bolsillo para su peso, comidas y sueño.',
     ],
     id: ProgramID.WEIGHT_MANAGEMENT_PROGRAM,
     link: ['Open the coaching app', 'Abrir la aplicación de entrenamiento'],

@@ -117,7 +117,7 @@ export const recoveryTexts = (t: Translate) => ({
         title: t('This member has no account', 'Este miembro no tiene una cuenta'),
         body: t(
           'A parent or guardian can log in to see the plan of a member under 18. Call us if you need help.',
-          'Un padre, madre o tutor puede iniciar sesión para ver el plan de un menor de 18 años. Llámenos si necesita ayuda.',
+          'Un padre, madre, tutor o tutora puede iniciar sesión para ver el plan de un menor de 18 años. Llámenos si necesita ayuda.',
         ),
         primaryButton: t('Call us', 'Llámenos'),
         secondaryButton: t('Log in', 'Iniciar sesión'),

@@ -4,7 +4,7 @@ export const defaultContent = inBothLanguages((t) => ({
   careTeamLanding: {
     title: t('My Care Team', 'Mi equipo de atención'),
     primaryDoctor: t('Your primary doctor', 'Su médico primario'),
-    coordinators: t('Your care coordinators', 'Sus coordinadores de atención'),
+    coordinators: t('Your care coordinators', 'Quienes coordinan su atención'),
     coordinatorsDescription: t(
       'They help you get appointments, rides and services.',
       'Le ayudan a conseguir citas, transporte y servicios.',

@@ -5,7 +5,7 @@ export const interventionTexts = (t: Translate) => ({
   decline: t('Not now', 'Ahora no'),
   message: t(
     'A representative can help you with this right now.',
-    'Un representante puede ayudarle con esto ahora mismo.',
+    'Nuestro equipo puede ayudarle con esto ahora mismo.',
   ),
   title: t('Would you like some help?', '¿Le ayudamos?'),
 });

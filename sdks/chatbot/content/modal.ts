@@ -24,7 +24,7 @@ export const modalTexts = (t: Translate) => ({
     start: t('Start chatting', 'Empezar a chatear'),
     subtitle: t(
       'Ask about your plan, your claims or your ID card, at any hour. A representative can join when you need one.',
-      'Pregunte por su plan, sus reclamaciones o su tarjeta a cualquier hora. Un representante puede unirse si lo necesita.',
+      'Pregunte por su plan, sus reclamaciones o su tarjeta a cualquier hora. Si lo necesita, puede unirse alguien de nuestro equipo.',
     ),
     title: t('Meet your virtual assistant', 'Conozca a su asistente virtual'),
   },

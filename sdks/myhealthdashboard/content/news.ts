@@ -22,7 +22,7 @@ export const categoryNames = (t: Translate): Partial<Record<string, string>> => 
   [TopicCategory.RESPIRATORY_CARE]: t('Breathing', 'Respiración'),
   [TopicCategory.SLEEP]: t('Sleep', 'Sueño'),
   [TopicCategory.SPINAL_CARE]: t('Back care', 'Cuidado de la espalda'),
-  [TopicPseudoCategory.CARE_MANAGER]: t('From your care manager', 'De su administrador de atención'),
+  [TopicPseudoCategory.CARE_MANAGER]: t('From your care manager', 'De quien coordina su atención'),
   [TopicPseudoCategory.COVID19]: t('COVID-19', 'COVID-19'),
   [TopicPseudoCategory.DENTAL]: t('Dental health', 'Salud dental'),
   [TopicPseudoCategory.MORE]: t('Health news', 'Noticias de salud'),
@@ -32,7 +32,7 @@ export const categoryNames = (t: Translate): Partial<Record<string, string>> => 
 
 const listTexts = (t: Translate) => ({
   healthNewsCategory: {
-    careManagerHeader: t('From your care manager', 'De su administrador de atención'),
+    careManagerHeader: t('From your care manager', 'De quien coordina su atención'),
     categoryName: categoryNames(t),
     loadMore: t('Load more', 'Cargar más'),
   },

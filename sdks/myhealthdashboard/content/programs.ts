@@ -13,7 +13,10 @@ const caseManagement = (t: Translate): ProgramDetailContent => ({
         t('Help to understand tests and treatments', 'Ayuda para entender pruebas y tratamientos'),
         t('Support for those who care for you', 'Apoyo para quienes le cuidan'),
       ],
-      description: t('A nurse who helps you arrange your care.', 'Un enfermero que le ayuda a organizar su atención.'),
+      description: t(
+        'A nurse who helps you arrange your care.',
+        'Personal de enfermería que le ayuda a organizar su atención.',
+      ),
       title: t('What it is', 'En qué consiste'),
     },
     { description: t('Nothing: it is part of your plan.', 'Nada: es parte de su plan.'), title: t('Cost', 'Costo') },
@@ -53,7 +56,7 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
         ],
         description: t(
           'A nurse helps you live well with a long-term condition, such as:',
-          'Un enfermero le ayuda a vivir bien con una afección crónica, como:',
+          'El personal de enfermería le ayuda a vivir bien con una afección crónica, como:',
         ),
         title: t('What it is', 'En qué consiste'),
       },
@@ -64,7 +67,7 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
     details: [
       {
         bullets: [
-          t('Calls with a nurse while you are pregnant', 'Llamadas con un enfermero durante el embarazo'),
+          t('Calls with a nurse while you are pregnant', 'Llamadas de enfermería durante el embarazo'),
           t('A book for each stage', 'Un libro para cada etapa'),
           t('Help with feeding your baby', 'Ayuda para alimentar a su bebé'),
         ],
@@ -82,7 +85,7 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
       {
         description: t(
           'A registered nurse answers your questions, day and night, and tells you where to go for care.',
-          'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+          'Personal de enfermería titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
         ),
         title: t('What it is', 'En qué consiste'),
       },
@@ -94,7 +97,7 @@ const details = (t: Translate): Partial<Record<string, ProgramDetailContent>> =>
       {
         description: t(
           'A doctor or nurse of {VENDOR_NAME_PLACEHOLDER} visits you at home, looks at your health and your medicines, and tells your own doctor what they found.',
-          'Un médico o enfermero de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
+          'Personal médico o de enfermería de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
         ),
         title: t('What it is', 'En qué consiste'),
       },

@@ -105,7 +105,7 @@ const resultTexts = (t: Translate) => ({
     afterHospital: {
       description: t(
         'Your answers go to your plan’s nurses. If you feel worse, call your doctor today. In an emergency, call 911.',
-        'Sus respuestas llegan a los enfermeros de su plan. Si se siente peor, llame hoy a su médico. En una emergencia, llame al 911.',
+        'Sus respuestas llegan al personal de enfermería de su plan. Si se siente peor, llame hoy a su médico. En una emergencia, llame al 911.',
       ),
       title: t('Thank you', 'Gracias'),
     },
@@ -200,7 +200,7 @@ export const questionnaireTexts = (t: Translate) => ({
         key: 'introParagraph',
         value: t(
           'Your care manager will call you and go through the questions with you.',
-          'Su administrador de atención le llamará y repasará las preguntas con usted.',
+          'Quien coordina su atención le llamará y repasará las preguntas con usted.',
         ),
       },
     ],

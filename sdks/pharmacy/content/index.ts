@@ -15,7 +15,7 @@ export const defaultContent = inBothLanguages((t) => ({
 
     pharmacyAction: t('Your pharmacy actions', 'Sus gestiones de farmacia'),
     yourPrescription: t('Review your prescriptions', 'Revise sus recetas'),
-    scheduledCall: t('Schedule a call with a pharmacist', 'Programe una llamada con un farmacéutico'),
+    scheduledCall: t('Schedule a call with a pharmacist', 'Programe una llamada con la farmacia'),
     manageButton: t('Refill or renew', 'Resurtir o renovar'),
 
     subHeader: t('Manage Prescriptions', 'Administrar recetas'),

@@ -15,7 +15,7 @@ export const defaultContent = inBothLanguages((t) => ({
   ...booking(t),
   ...careTeam(t),
   representativeNotice: {
-    text: t('A representative can’t do this for a member.', 'Un representante no puede hacer esto por un miembro.'),
+    text: t('A representative can’t do this for a member.', 'Solo el miembro puede hacer esto, no su representante.'),
   },
 }));
 

@@ -191,7 +191,7 @@ export function claimDetails(t: Translate) {
           'Envíenos sus motivos a la dirección que aparece en la carta.',
         ),
       ],
-      chatWithAgent: t('Chat with an agent', 'Chatear con un agente'),
+      chatWithAgent: t('Chat with an agent', 'Chatear con una persona'),
       close,
       contactUs,
       csrInformation: t(

@@ -116,7 +116,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   },
   [Id.POST_DISCHARGE]: {
     exclusive: 'None of these',
-    footer: ['Your answers go to your plan’s nurses.', 'Sus respuestas llegan a los enfermeros de su plan.'],
+    footer: ['Your answers go to your plan’s nurses.', 'Sus respuestas llegan al personal de enfermería de su plan.'],
     headline: ['How are you since you came home?', '¿Cómo está desde que volvió a casa?'],
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [
@@ -159,7 +159,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
       ),
       note('closingText', 'next-steps', [
         'A nurse will call you if anything needs attention.',
-        'Un enfermero le llamará si algo necesita atención.',
+        'El personal de enfermería le llamará si algo necesita atención.',
       ]),
     ],
     lines: [
@@ -167,13 +167,13 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
         'The hospital told us about your stay. Its claim comes later.',
         'El hospital nos avisó de su estancia. La reclamación llegará más adelante.',
       ],
-      ['A nurse reads your answers.', 'Un enfermero lee sus respuestas.'],
+      ['A nurse reads your answers.', 'El personal de enfermería lee sus respuestas.'],
     ],
     name: ['Post-Discharge Questionnaire', 'Cuestionario posterior al alta'],
   },
   [Id.COMPREHENSIVE_MEDICATION_REVIEW]: {
     headline: ['Get the most out of your medicines', 'Aproveche al máximo sus medicamentos'],
-    intro: ['Prepare the talk with your pharmacist.', 'Prepare la conversación con su farmacéutico.'],
+    intro: ['Prepare the talk with your pharmacist.', 'Prepare la conversación con la farmacia.'],
     isRx: true,
     items: [
       group(
@@ -198,7 +198,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
       ),
       group(
         'contact',
-        ['Where can the pharmacist reach you?', '¿Dónde puede encontrarle el farmacéutico?'],
+        ['Where can the pharmacist reach you?', '¿Dónde puede encontrarle la farmacia?'],
         [
           ask('string', 'email', ['Email address', 'Correo electrónico'], { validation: ValidationType.EMAIL }),
           ask('string', 'mobile', ['Mobile phone', 'Teléfono móvil'], {

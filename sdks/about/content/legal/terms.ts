@@ -71,7 +71,7 @@ const clauses = (t: Translate): Clause[] => [
     body(
       t(
         'You must be 18 or older to use it. A parent or guardian may use it for a child.',
-        'Debe tener 18 años o más para usarlo. Un padre, madre o tutor puede usarlo por un menor.',
+        'Debe tener 18 años o más para usarlo. Un padre, madre, tutor o tutora puede usarlo por un menor.',
       ),
     ),
     body(

@@ -21,7 +21,7 @@ export function caregiverTexts(t: Translate) {
         heading: t('Who is registering?', '¿Quién se está registrando?'),
         subheader: t(
           'This member is under 18, so a parent or legal guardian has to manage the account.',
-          'Este miembro es menor de 18 años, así que su padre, madre o tutor legal debe administrar la cuenta.',
+          'Este miembro es menor de 18 años, así que su padre, madre, tutor o tutora legal debe administrar la cuenta.',
         ),
         question: t('How are you related to this member?', '¿Qué relación tiene con este miembro?'),
         description,
@@ -35,19 +35,19 @@ export function caregiverTexts(t: Translate) {
           title: t('You must be 18 to register', 'Debe tener 18 años para registrarse'),
           body: t(
             'Ask your parent or legal guardian to create the account for you.',
-            'Pídale a su padre, madre o tutor legal que cree la cuenta por usted.',
+            'Pídale a su padre, madre, tutor o tutora legal que cree la cuenta por usted.',
           ),
         },
         notParentOrGuardian: {
           title: t('We can’t register you for this member', 'No podemos completar su registro para este miembro'),
           body: t(
             'Only a parent or legal guardian can create an account for a member under 18.',
-            'Solo el padre, la madre o el tutor legal puede crear una cuenta para un menor de 18 años.',
+            'Solo el padre, la madre o quien tenga la tutela legal puede crear una cuenta para un menor de 18 años.',
           ),
         },
       },
       reattestation: {
-        title: t('Caregiver Status', 'Estado del cuidador'),
+        title: t('Caregiver Status', 'Estado de la persona cuidadora'),
         heading: t('Confirm your role', 'Confirme su relación'),
         subheader: t(
           'We ask from time to time, to keep this member’s information private.',
@@ -68,7 +68,7 @@ export function caregiverTexts(t: Translate) {
           title: t('Your access has ended', 'Su acceso terminó'),
           body: t(
             'The member’s parent or legal guardian can now register for them.',
-            'Ahora el padre, la madre o el tutor legal del miembro puede registrarse en su nombre.',
+            'Ahora el padre, la madre o quien tenga la tutela legal del miembro puede registrarse en su nombre.',
           ),
         },
         over18: {
@@ -84,7 +84,7 @@ export function caregiverTexts(t: Translate) {
         },
       },
       registration: {
-        title: t('Caregiver Registration', 'Registro del cuidador'),
+        title: t('Caregiver Registration', 'Registro de la persona cuidadora'),
         editCaregiverTitle: t('Edit your details', 'Editar sus datos'),
         header: t('Tell us about yourself', 'Cuéntenos sobre usted'),
         subheader: t(
@@ -127,11 +127,11 @@ export function caregiverTexts(t: Translate) {
           'Asegúrese de que todo esté bien antes de crear la cuenta.',
         ),
         memberSection: t('Member', 'Miembro'),
-        caregiverSection: t('Caregiver', 'Cuidador'),
+        caregiverSection: t('Caregiver', 'Persona cuidadora'),
         name: t('Name', 'Nombre'),
         role: t('Relationship', 'Relación'),
         parent: t('Parent', 'Padre o madre'),
-        guardian: t('Guardian', 'Tutor legal'),
+        guardian: t('Guardian', 'Tutor o tutora legal'),
         edit: t('Edit your details', 'Editar sus datos'),
         submit: t('Submit', 'Enviar'),
       },

@@ -96,7 +96,7 @@ export const additionalPatientInfoTexts = (t: Translate) => ({
     ],
     relationships: [
       { label: t('Parent', 'Padre o madre'), value: Relationship.PARENT },
-      { label: t('Other relative or guardian', 'Otro familiar o tutor'), value: Relationship.OTHER },
+      { label: t('Other relative or guardian', 'Otro familiar, tutor o tutora'), value: Relationship.OTHER },
     ],
     save: t('Save insurance', 'Guardar seguro'),
   },

@@ -2,9 +2,9 @@ import type { Translate } from '@core/content';
 
 export const people = (t: Translate) => ({
   careTeamAdvocates: {
-    advocate: t('Care Advocate', 'Asesor de atención'),
+    advocate: t('Care Advocate', 'Asesoría de atención'),
     connectInfo: t('Answers questions about your care and your plan', 'Responde preguntas sobre su atención y su plan'),
-    manager: t('Care Manager', 'Administrador de atención'),
+    manager: t('Care Manager', 'Coordinación de la atención'),
   },
   careTeamDetailsDrawer: {
     close: t('Close', 'Cerrar'),
@@ -65,7 +65,7 @@ export const people = (t: Translate) => ({
       'Call the number for members on the back of your ID card.',
       'Llame al número para miembros que está al dorso de su tarjeta de identificación.',
     ),
-    advocateContactPhone: t('Call your advocate directly:', 'Llame directamente a su asesor:'),
+    advocateContactPhone: t('Call your advocate directly:', 'Llame directamente a quien le asesora:'),
     callPhone: t('Call ${phone}', 'Llamar al ${phone}'),
     idCard: t('View ID Card', 'Ver la tarjeta de identificación'),
   },
@@ -82,7 +82,7 @@ export const people = (t: Translate) => ({
   pcpInfoDrawer: {
     descriptionOne: t(
       'A primary care provider, or PCP, is the doctor or nurse practitioner whom you see first.',
-      'Un proveedor de atención primaria, o PCP, es el médico o la enfermera especializada a quien consulta primero.',
+      'Un proveedor de atención primaria, o PCP, es la persona a quien consulta primero, sea de medicina o de enfermería especializada.',
     ),
     descriptionTwo: t(
       'Some plans ask you to have one. It is a good idea in every plan.',

@@ -36,7 +36,7 @@ export const quickLinks = (t: Translate) => ({
     yes: t('Yes', 'Sí'),
   },
   reroRaroLiveChat: {
-    liveAgent: t('Chat With a Live Agent', 'Chatear con un agente'),
+    liveAgent: t('Chat With a Live Agent', 'Chatear con una persona'),
     needHelp: t('Need help with your search?', '¿Necesita ayuda con su búsqueda?'),
   },
 });

@@ -23,7 +23,7 @@ export const resultAlerts = (t: Translate) => ({
       'We looked farther away. Care providers within ${RDS} miles of ${LOC}: **${CNT}**',
       'Buscamos más lejos. Proveedores a menos de ${RDS} millas de ${LOC}: **${CNT}**',
     ),
-    chatWithLiveAgent: t('Chat With a Live Agent', 'Chatear con un agente'),
+    chatWithLiveAgent: t('Chat With a Live Agent', 'Chatear con una persona'),
     // This title also stands over what was found farther away.
     noResults: t('No Close Matches', 'Sin resultados cercanos'),
   },

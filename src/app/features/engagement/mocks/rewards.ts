@@ -145,13 +145,13 @@ export function incentives(t: Translate, story: IncentivesStory = {}): Incentive
         },
         {
           ...open,
-          description: t('Talk with a coach three times.', 'Hable tres veces con un entrenador.'),
+          description: t('Talk with a coach three times.', 'Tenga tres sesiones de orientación personal.'),
           dollarAmount: 20,
           id: 'habits-coach',
           tasks: [
             { ...open, dollarAmount: 20, id: 'habits-coach-1', subTasks: [], title: t('Three calls', 'Tres llamadas') },
           ],
-          title: t('Work with a coach', 'Trabaje con un entrenador'),
+          title: t('Work with a coach', 'Reciba orientación personal'),
         },
       ],
       title: t('Build a healthy habit', 'Cree un hábito saludable'),

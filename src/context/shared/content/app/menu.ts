@@ -10,7 +10,7 @@ const menuItems = (t: Translate): Record<MenuItemId, string> => ({
   benefitsHub: t('Benefits', 'Beneficios'),
   billpay: t('Pay With Bank Account Or Card', 'Pagar con cuenta bancaria o tarjeta'),
   billpayPremium: t('Pay Plan Premium', 'Pagar la prima del plan'),
-  careCoordinatorChat: t('Chat With Coordinator ', 'Chatear con el coordinador'),
+  careCoordinatorChat: t('Chat With Coordinator ', 'Chatear con coordinación'),
   careCostFinder: t('Care & Cost Finder', 'Buscador de atención y costos'),
   careGap: t('Optimize Your Care', 'Optimice su atención'),
   careLanding: t('Find Care', 'Buscar atención'),

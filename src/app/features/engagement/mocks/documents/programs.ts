@@ -24,7 +24,10 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
   return [
     {
       ...picturesOf(ProgramID.CASE_MANAGEMENT),
-      description: t('A nurse who helps you arrange your care.', 'Un enfermero que le ayuda a organizar su atención.'),
+      description: t(
+        'A nurse who helps you arrange your care.',
+        'Personal de enfermería que le ayuda a organizar su atención.',
+      ),
       details: [
         {
           bulletList: [
@@ -34,7 +37,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
           ],
           description: t(
             'A nurse who helps you arrange your care.',
-            'Un enfermero que le ayuda a organizar su atención.',
+            'Personal de enfermería que le ayuda a organizar su atención.',
           ),
           title: whatItIs,
         },
@@ -43,7 +46,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
       ssoLinks: [
         {
           additionalParams: { email: 'care-managers@tavrin.example' },
-          lnkText: t('Write to a care manager', 'Escribir a un administrador de atención'),
+          lnkText: t('Write to a care manager', 'Escribir a quien coordina su atención'),
           ssoType: SsoType.EmailLink,
           url: 'care-managers@tavrin.example',
         },
@@ -75,7 +78,10 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
     },
     {
       ...picturesOf(ProgramID.CONDITION_CARE),
-      description: t('A nurse of your own, by phone or chat.', 'Un enfermero para usted, por teléfono o chat.'),
+      description: t(
+        'A nurse of your own, by phone or chat.',
+        'Atención de enfermería para usted, por teléfono o chat.',
+      ),
       details: [
         {
           bulletList: [
@@ -86,7 +92,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
           ],
           description: t(
             'A nurse helps you live well with a long-term condition, such as:',
-            'Un enfermero le ayuda a vivir bien con una afección crónica, como:',
+            'El personal de enfermería le ayuda a vivir bien con una afección crónica, como:',
           ),
           title: whatItIs,
         },
@@ -120,7 +126,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
       details: [
         {
           bulletList: [
-            t('Calls with a nurse while you are pregnant', 'Llamadas con un enfermero durante el embarazo'),
+            t('Calls with a nurse while you are pregnant', 'Llamadas de enfermería durante el embarazo'),
             t('A book for each stage', 'Un libro para cada etapa'),
             t('Help with feeding your baby', 'Ayuda para alimentar a su bebé'),
           ],
@@ -146,13 +152,13 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
       ...picturesOf(ProgramID.NURSE_HELP_LINE),
       description: t(
         'A registered nurse answers your questions, day and night, and tells you where to go for care.',
-        'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+        'Personal de enfermería titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
       ),
       details: [
         {
           description: t(
             'A registered nurse answers your questions, day and night, and tells you where to go for care.',
-            'Un enfermero titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
+            'Personal de enfermería titulado responde sus preguntas, de día y de noche, y le dice adónde ir.',
           ),
           title: whatItIs,
         },
@@ -160,7 +166,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
       ssoLinks: [
         {
           additionalParams: { phone: '8005550124' },
-          lnkText: t('Call a nurse', 'Llamar a un enfermero'),
+          lnkText: t('Call a nurse', 'Llamar a enfermería'),
           ssoType: SsoType.CallLink,
           url: 'tel:8005550124',
         },
@@ -174,7 +180,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
         {
           description: t(
             'A doctor or nurse of {VENDOR_NAME_PLACEHOLDER} visits you at home, looks at your health and your medicines, and tells your own doctor what they found.',
-            'Un médico o enfermero de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
+            'Personal médico o de enfermería de {VENDOR_NAME_PLACEHOLDER} le visita en casa, revisa su salud y sus medicamentos, e informa a su médico.',
           ),
           title: whatItIs,
         },
@@ -213,8 +219,8 @@ const openCoach = (t: Translate, displayProgId: string): DocumentLink => ({
 
 /** An app, a person, or both. */
 function coaches(t: Translate): ProgramCmsEntry[] {
-  const person = t('Talk to a coach by phone or chat.', 'Hable con un entrenador por teléfono o chat.');
-  const app = t('A coach in your pocket, day and night.', 'Un entrenador en su bolsillo, de día y de noche.');
+  const person = t('Talk to a coach by phone or chat.', 'Orientación personal por teléfono o chat.');
+  const app = t('A coach in your pocket, day and night.', 'Orientación en su bolsillo, de día y de noche.');
   const page = (programId: string, description: string, ssoLinks?: DocumentLink[]): ProgramCmsEntry => ({
     ...picturesOf(programId),
     description,
@@ -230,7 +236,7 @@ function coaches(t: Translate): ProgramCmsEntry[] {
       },
     ],
     ssoLinks,
-    title: t('Well-Being Coach', 'Entrenador de bienestar'),
+    title: t('Well-Being Coach', 'Orientación de bienestar'),
     type: 'cms',
   });
   return [

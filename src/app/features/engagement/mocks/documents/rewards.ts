@@ -65,7 +65,7 @@ const coaching = (t: Translate) => [
     code: 'LARK',
     description: t(
       'A coach on your phone, who checks in with you every week.',
-      'Un entrenador en su teléfono, que se comunica con usted cada semana.',
+      'Orientación en su teléfono, con un mensaje cada semana.',
     ),
     pointsPeriod: '',
     title: t('Digital coaching', 'Entrenamiento digital'),
