@@ -79,6 +79,13 @@ describe('a write that must not come twice', () => {
     expect(await send('fourth', bookingMeanwhile)).toBe('fourth');
   });
 
+  test('is not sent again while it is on its way', async () => {
+    const write = inTurn<unknown>('first', 'second');
+    const send = (name: string) =>
+      settleAddition<unknown>(write, { listIds: async () => [], sent: [name], toAnswer: String });
+    expect(await Promise.all([send('a'), send('a'), send('b')])).toEqual(['first', 'first', 'second']);
+  });
+
   test('is a new one for the next member', async () => {
     const write = inTurn<unknown>(lost, 'sent');
     const send = () => outcomeOf(settleWrite<unknown>(write, { find: inTurn(false, false), sent: ['visit'] }));

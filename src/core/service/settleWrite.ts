@@ -32,7 +32,12 @@ interface Look<T> {
 let arrivals = 0;
 /** The writes whose end nobody knows, by what was sent. */
 const openWrites = new Map<string, Look<unknown>>();
-onMemberChange(() => openWrites.clear());
+/** The additions that are on their way, by what was sent. */
+const additions = new Map<string, Promise<unknown>>();
+onMemberChange(() => {
+  openWrites.clear();
+  additions.clear();
+});
 
 async function search<T>(find: Look<T>['find'], looks = 1): Promise<T | false | undefined> {
   const found = await find();
@@ -88,10 +93,19 @@ interface Addition<T> extends Pick<Look<T>, 'sent'> {
 }
 
 /**
- * `settleWrite` for what adds an entry to a list. `listIds` is read before and, if the answer is lost, after it, past every
+ * `settleWrite` for what adds an entry to a list. Whoever goes back while it is on its way and sends the same once more
+ * gets the answer to the first. `listIds` is read before and, if the answer is lost, after it, past every
  * cache: an older entry, however alike, is not taken for the new one, nor is that of another write since.
  */
-export async function settleAddition<T>(write: () => Promise<T>, { listIds, sent, toAnswer }: Addition<T>): Promise<T> {
+export function settleAddition<T>(write: () => Promise<T>, addition: Addition<T>): Promise<T> {
+  const key = argumentsKey(addition.sent);
+  const ongoing = additions.get(key) as Promise<T> | undefined;
+  const settled = ongoing ?? add(write, addition).finally(() => additions.delete(key));
+  additions.set(key, settled);
+  return settled;
+}
+
+async function add<T>(write: () => Promise<T>, { listIds, sent, toAnswer }: Addition<T>): Promise<T> {
   const readList = async (): Promise<Snapshot> => ({ ids: await listIds(), arrivals });
   const before =
     openWrites.get(argumentsKey(sent))?.before ??
