@@ -17,7 +17,11 @@ test('the link to a doctor’s other locations comes late and moves nothing', as
     () => openDoctor(app, 'Priya Raman'),
     async () => {
       await app.byId('providerContactInfo.phone').waitFor();
-      before = await measureAll();
+      // What else the page shows may still be arriving.
+      await expect(async () => {
+        before = await measureAll();
+        expect(await measureAll()).toEqual(before);
+      }).toPass();
     },
   );
   await expect(app.byId('providerDetails.viewLocations')).toBeVisible();
