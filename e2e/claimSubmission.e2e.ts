@@ -170,7 +170,10 @@ test('a saved claim without a service is asked for its date and state, and goes 
   });
 });
 
-test('the older wizard takes a claim from abroad, and keeps it through a failure', async ({ app, sandbox }) => {
+test('the older wizard takes a claim from abroad, and keeps it through a failure and a look at what was submitted', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('ruth.okafor');
   await openSubmission(app);
   await app.press('Medical care');
@@ -197,6 +200,14 @@ test('the older wizard takes a claim from abroad, and keeps it through a failure
   await sandbox.fail({ kind: 'status', operation: 'SUBMIT_CLAIM', status: 503, times: 1 });
   await submitClaim(app);
   await app.sees('We couldn’t submit your claim');
+  await app.back();
+
+  await sandbox.fail({ kind: 'drop', operation: 'SUBMIT_CLAIM', times: 1 });
+  await app.press(/^Submit claim$/);
+  await app.sees('Was your claim submitted?');
+  await app.press('View submitted claims');
+  await app.sees('Submitted Claims');
+  await app.back();
   await app.back();
   await app.press(/^Submit claim$/);
   await app.press('View submitted claims');

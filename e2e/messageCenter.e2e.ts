@@ -126,7 +126,7 @@ test('a message whose answer is lost was sent, also if only a second press can t
     await route.fulfill({ response: await before.promise });
   });
   await app.press(/^Send$/);
-  await app.sees('We can’t tell whether it arrived. Look under “Sent” before you send it again.');
+  await app.sees('We can’t tell whether it reached us. Try again in a minute: we’ll look under “Sent” first.');
   await page.unroute(sentFolder);
   await app.press(/^Send$/);
   await app.sees('Message sent');

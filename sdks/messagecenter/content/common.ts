@@ -1,4 +1,4 @@
-import { cannotTell, type Translate } from '@core/content';
+import { cannotTellYet, type Translate } from '@core/content';
 import { MessageCenter } from '@core/models';
 
 const { FolderType, FromType } = MessageCenter;
@@ -33,7 +33,7 @@ export const commonTexts = (t: Translate) => ({
       "We couldn't send this. What you wrote is still here, so please try again.",
       'No pudimos enviarlo. Lo que escribió sigue aquí; inténtelo de nuevo.',
     ),
-    sendUnsettled: cannotTell(t, 'Sent', 'Enviados'),
+    sendUnsettled: cannotTellYet(t, 'Sent', 'Enviados'),
     today: t('Today', 'Hoy'),
     yesterday: t('Yesterday', 'Ayer'),
   },

@@ -1,4 +1,4 @@
-import { appLink, body, cannotTell, type Translate } from '@core/content';
+import { appLink, body, cannotTellYet, type Translate } from '@core/content';
 import { ProviderFinder } from '@core/models';
 
 const { AppointmentStatus, AppointmentType } = ProviderFinder;
@@ -51,7 +51,7 @@ const bookingSteps = (t: Translate) => ({
         'Your appointment wasn’t booked. Nothing you entered is lost: try again.',
         'Su cita no se reservó. No se perdió nada de lo que ingresó: inténtelo de nuevo.',
       ),
-      unsettled: cannotTell(t, 'Manage Appointments', 'Administrar citas'),
+      unsettled: cannotTellYet(t, 'Manage Appointments', 'Administrar citas'),
     },
     loadingMessage: t('Booking your appointment…', 'Reservando su cita…'),
     rescheduleAppointmentButton: t('Reschedule Appointment', 'Reprogramar la cita'),
@@ -149,7 +149,7 @@ const appointments = (t: Translate) => ({
       'Your appointment wasn’t canceled. Try again, or call the office.',
       'Su cita no se canceló. Inténtelo de nuevo o llame al consultorio.',
     ),
-    cancelUnsettled: cannotTell(t, 'Manage Appointments', 'Administrar citas'),
+    cancelUnsettled: cannotTellYet(t, 'Manage Appointments', 'Administrar citas'),
     cancelledTitle: t('Your Appointment Is Canceled', 'Su cita está cancelada'),
     cancelTitle: t('Cancel Appointment', 'Cancelar la cita'),
     closeButton: t('Close', 'Cerrar'),

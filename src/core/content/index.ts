@@ -20,5 +20,5 @@ export {
   webLink,
 } from './blocks';
 export { fromHtml } from './fromHtml';
-export { cannotTell, inBothLanguages, type Translate } from './languages';
+export { cannotTell, cannotTellYet, inBothLanguages, type Translate } from './languages';
 export { decodeEntities, stripCustomEncodedTags, stripHTMLTags } from './plainText';

@@ -14,3 +14,10 @@ export const cannotTell = (t: Translate, englishPlace: string, spanishPlace: str
     `We can’t tell whether it arrived. Look under “${englishPlace}” before you send it again.`,
     `No podemos saber si llegó. Revise “${spanishPlace}” antes de volver a enviarlo.`,
   );
+
+/** The same on a form that is still open, and that whoever looks there would lose: a second press looks there first. */
+export const cannotTellYet = (t: Translate, englishPlace: string, spanishPlace: string): string =>
+  t(
+    `We can’t tell whether it reached us. Try again in a minute: we’ll look under “${englishPlace}” first.`,
+    `No podemos saber si nos llegó. Inténtelo de nuevo en un minuto: antes revisaremos “${spanishPlace}”.`,
+  );

@@ -1,4 +1,4 @@
-import { cannotTell, type Translate } from '@core/content';
+import { cannotTell, cannotTellYet, type Translate } from '@core/content';
 import { outsideUrl, ownUrl } from '@platform/settings';
 
 import { submissionSteps } from './submissionSteps';
@@ -12,6 +12,7 @@ export const outcomeTexts = (t: Translate) => {
     'La mayoría de las reclamaciones se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más.',
   );
   const success = t('Your claim was submitted', 'Su reclamación fue presentada');
+  const unsettled = t('Was your claim submitted?', '¿Se presentó su reclamación?');
   const nextSteps = {
     otherInsuranceButton: t('Review my other insurance', 'Revisar mi otro seguro'),
     submitAnotherClaimButton: t('Submit another claim', 'Presentar otra reclamación'),
@@ -119,8 +120,8 @@ export const outcomeTexts = (t: Translate) => {
       previousButtonTitle: t('Change my answer', 'Cambiar mi respuesta'),
     },
     onlineClaimUnsettled: {
-      body: cannotTell(t, 'Submitted Claims', 'Reclamaciones presentadas'),
-      title: t('Was your claim submitted?', '¿Se presentó su reclamación?'),
+      body: cannotTellYet(t, 'Submitted Claims', 'Reclamaciones presentadas'),
+      title: unsettled,
     },
     onlineClaimsSubmissionConfirmation: {
       contactUs: t('Contact us', 'Contáctenos'),
@@ -143,6 +144,10 @@ export const outcomeTexts = (t: Translate) => {
       ),
       submitAnotherClaim: nextSteps.submitAnotherClaimButton,
       success: { headerTitle: success, message: received },
+      unsettled: {
+        headerTitle: unsettled,
+        message: cannotTell(t, 'Submitted Claims', 'Reclamaciones presentadas'),
+      },
       viewOnlineClaims: nextSteps.viewSubmittedClaimButton,
     },
     onlineClaimsSubmittedConfirmation: {

@@ -1,4 +1,4 @@
-import { body, bullets, cannotTell, h2, type Translate } from '@core/content';
+import { body, bullets, cannotTell, cannotTellYet, h2, type Translate } from '@core/content';
 import { ProviderFinder } from '@core/models';
 
 const { SortOption } = ProviderFinder;
@@ -41,7 +41,7 @@ export const reviews = (t: Translate) => ({
       title: t('Thank You for Your Review', 'Gracias por su opinión'),
     },
     title: t('Add a Review', 'Agregar una opinión'),
-    unsettled: cannotTell(t, 'Reviews', 'Opiniones'),
+    unsettled: cannotTellYet(t, 'Reviews', 'Opiniones'),
     viewTerms: t('Read the Terms of Use', 'Leer los términos de uso'),
   },
   providerReviews: {

@@ -2,13 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { AppUrl } from '@core/models';
 
-import { useClaimsContext, useClaimsContextOnly } from '../../../ClaimsContext';
-import type { ClaimsParamList, Screen } from '../../../contract';
+import { useClaimsContext } from '../../../ClaimsContext';
+import { type ClaimsParamList, Screen } from '../../../contract';
 import { useSubmissionNavigation } from '../../../hooks/useSubmissionNavigation';
 
 export function useOnlineClaimsSubmissionConfirmation() {
-  const { content, navigationHandler } = useClaimsContext('onlineClaimsSubmissionConfirmation');
-  const unsettled = useClaimsContextOnly().content.onlineClaimUnsettled;
+  const { content, navigation, navigationHandler } = useClaimsContext('onlineClaimsSubmissionConfirmation');
   const { hasLeft, isOutOfService, isSuccess, isUnsettled } =
     useRoute<RouteProp<ClaimsParamList, Screen.ONLINE_CLAIM_SUBMISSION_RESULT>>().params;
   const [helpAction, helpTitle] = navigationHandler.canLinkTo(AppUrl.MESSAGE_CENTER_SUMMARY)
@@ -18,7 +17,7 @@ export function useOnlineClaimsSubmissionConfirmation() {
 
   return {
     confirmationContent: isUnsettled
-      ? { headerTitle: unsettled.title, message: unsettled.body }
+      ? content.unsettled
       : isSuccess
         ? content.success
         : { ...content.failure, ...(hasLeft && { message: content.submitAgain }) },
@@ -28,6 +27,7 @@ export function useOnlineClaimsSubmissionConfirmation() {
     isSuccess,
     isUnsettled,
     onSubmitAnotherClaimPress: toSubmissionLanding,
-    onViewOnlineSubmittedPress: toSubmittedClaims,
+    // Whoever can't tell whether the claim has arrived may have to send it again.
+    onViewOnlineSubmittedPress: isUnsettled ? () => navigation.push(Screen.ONLINE_CLAIMS) : toSubmittedClaims,
   };
 }
