@@ -3,7 +3,8 @@ import { DateTime } from 'luxon';
 import { useLayoutEffect } from 'react';
 
 import { LongForm } from '@core/forms';
-import { Claims } from '@core/models';
+import { announceChange } from '@core/lifecycle';
+import { AddressType, Claims } from '@core/models';
 import { accessibility } from '@platform/accessibility';
 import type { MultipartForm } from '@platform/http';
 import { pickers } from '@platform/pickers';
@@ -327,21 +328,27 @@ test.each([
   });
 });
 
+const onRecord = (addressLineOne: string) => ({
+  address: [
+    {
+      addressLineOne,
+      addressTypeCd: { code: AddressType.DEFAULT },
+      city: 'Sacramento',
+      stateCd: { code: 'CA' },
+      zipCd: '95814',
+    },
+  ],
+  emailId: 'ana@example.com',
+  homePhn: '9165550142',
+  member: [],
+});
+const contactStep = { params: { step: 6 } };
+
 test('an address on record that a claim cannot hold says so before anyone has touched it', async () => {
-  const contactInformation = {
-    alternatePhoneNumber: '',
-    city: 'Sacramento',
-    email: 'ana@example.com',
-    isContactInformationSaved: false,
-    primaryPhoneNumber: '9165550142',
-    state: 'CA',
-    streetAddress: "903 O'Hara Court",
-    zipCode: '95814',
-  };
   await open(
     Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION,
-    {},
-    { held: { onlineClaimFormValues: { contactInformation } }, params: { step: 6 } },
+    { GET_CLAIMS_MEMBER_DEMOGRAPHICS: onRecord("903 O'Hara Court") },
+    contactStep,
   );
   expect(await screen.findByText('Leave out accents and special characters.')).toBeOnTheScreen();
 
@@ -350,6 +357,25 @@ test('an address on record that a claim cannot hold says so before anyone has to
   await userEvent.clear(phone);
   await userEvent.type(phone, '+52 1 55 1234 5678');
   expect(phone).toHaveDisplayValue('(5');
+});
+
+test('a claim follows an address that is corrected while it is open, and goes out with another only if it was typed there', async () => {
+  const demographics = jest.fn().mockReturnValueOnce(onRecord('1 Old Road')).mockReturnValue(onRecord('2 New Road'));
+  const { navigation, state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION,
+    { GET_CLAIMS_MEMBER_DEMOGRAPHICS: demographics },
+    contactStep,
+  );
+  expect(await screen.findByDisplayValue('1 Old Road')).toBeOnTheScreen();
+  await act(async () => announceChange('contactDetails'));
+  const street = await screen.findByDisplayValue('2 New Road');
+  await press('button', 'Next');
+  expect(state()?.onlineClaimFormValues.contactInformation).toBeUndefined();
+
+  await act(async () => navigation.goBack());
+  await userEvent.type(street, ' 3');
+  await press('button', 'Next');
+  expect(state()?.onlineClaimFormValues.contactInformation).toMatchObject({ streetAddress: '2 New Road 3' });
 });
 
 test('whoever claims another bill is asked anew whether it is for an injury', async () => {

@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 
 import { useStepForm } from '@core/forms';
@@ -13,7 +13,7 @@ import { getContactInformationValidationSchema, getContactOnRecord, toAddressFie
 export function usePatientContactInformation(demographics: MemberDemographics | undefined) {
   const { content, state } = useClaimsContextOnly();
   const texts = content.onlineClaimSubmissionContactAndReimbursement.patientContactInfo;
-  const initial = state.onlineClaimFormValues.contactInformation ?? getContactOnRecord(demographics);
+  const initial = getContactOnRecord(demographics);
   const addresses = Object.entries(demographics?.addresses ?? {}).map(([type, address]) => ({
     fields: toAddressFields(address),
     label: [address.streetAddress1, address.city].filter(Boolean).join(', '),
@@ -21,19 +21,24 @@ export function usePatientContactInformation(demographics: MemberDemographics | 
   }));
   const initialAddress = addresses.find(({ fields }) => fields.streetAddress === initial.streetAddress);
 
-  const { control, formState, handleSubmit, setValue, trigger } = useStepForm(steps.contact, state.form, {
-    defaultValues: {
-      addressSelected: initialAddress?.value ?? NEW_ADDRESS_ID,
-      alternatePhoneNumber: '',
-      isContactInformationSaved: false,
-      ...initial,
-    },
+  const defaultValues = {
+    addressSelected: initialAddress?.value ?? NEW_ADDRESS_ID,
+    alternatePhoneNumber: '',
+    isContactInformationSaved: false,
+    ...initial,
+  };
+  const { control, formState, handleSubmit, reset, setValue, trigger } = useStepForm(steps.contact, state.form, {
+    defaultValues,
     mode: 'all',
     resolver: zodResolver(getContactInformationValidationSchema(content)),
   });
 
-  // What is on record may not fit, either.
-  useEffect(() => void trigger(), [trigger]);
+  // The member may correct their profile while this step is open. What is on record may not fit, either.
+  const followRecord = useEffectEvent(() => {
+    if (!steps.contact.read(state.form)) reset(defaultValues);
+    void trigger();
+  });
+  useEffect(() => followRecord(), [demographics]);
 
   function onAddressChange(chosen: string) {
     const fields = addresses.find(({ value }) => value === chosen)?.fields ?? toAddressFields();

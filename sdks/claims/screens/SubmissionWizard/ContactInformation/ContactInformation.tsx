@@ -2,15 +2,18 @@ import { PatientContactInformation } from '../../../components/Contact/PatientCo
 import { usePatientContactInformation } from '../../../components/Contact/usePatientContactInformation';
 import { SubmissionStep } from '../../../components/Submission/SubmissionStep';
 import { Screen } from '../../../contract';
+import { useOptionalDemographics } from '../../../hooks/useMemberDemographics';
+import { steps } from '../../../utils/formSteps';
 import { useWizard } from '../useWizard';
 
 export function OnlineClaimSubmissionContactInformation() {
-  const { content, navigation, nextButton, save, values } = useWizard();
-  const form = usePatientContactInformation(values.memberDetails);
+  const { content, navigation, nextButton, save, state } = useWizard();
+  const form = usePatientContactInformation(useOptionalDemographics());
 
   const onNextPress = () =>
-    form.submit((contactInformation) => {
-      save({ contactInformation });
+    form.submit((details) => {
+      // What was not edited may still be corrected on record before the claim is sent.
+      save({ contactInformation: steps.contact.read(state.form) && details });
       navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_REIMBURSEMENT_METHOD, { step: 7 });
     });
 
