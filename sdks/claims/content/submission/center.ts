@@ -21,7 +21,7 @@ export const centerTexts = (t: Translate) => {
         },
         draft: {
           title: t('Finish your saved claim', 'Terminar su reclamación guardada'),
-          subtitle: t('Pick up where you left off', 'Continúe donde lo dejó'),
+          subtitle: t('Check what we read, and send it', 'Revise lo que leímos y envíela'),
         },
         submitted: {
           title: t('Submitted claims', 'Reclamaciones presentadas'),

@@ -89,6 +89,10 @@ export const draftTexts = (t: Translate) => {
       apiError: deleteError,
       title: t('Your saved claim', 'Su reclamación guardada'),
       amount: t('Amount', 'Monto'),
+      checkAgain: t(
+        'Check all of it again before you send it: corrections you made earlier may be missing.',
+        'Revísela toda de nuevo antes de enviarla: puede que falten correcciones que hizo antes.',
+      ),
       continue: t('Continue', 'Continuar'),
       dateOfService: t('Date of service', 'Fecha del servicio'),
       delete: t('Delete', 'Eliminar'),

@@ -28,7 +28,7 @@ export function OnlineClaimSubmissionDraft() {
         { disabled: !canContinue || isLoading, onPress: onContinuePress, title: content.continue },
         { inverted: true, loading: isLoading, onPress: () => setIsAsking(true), title: content.delete },
       ]}
-      description={content.deleteInfo}
+      description={canContinue ? `${content.checkAgain} ${content.deleteInfo}` : content.deleteInfo}
       error={apiError && { ...content.apiError, onDismiss: onErrorAlertDismiss }}
       title={content.title}
     >
