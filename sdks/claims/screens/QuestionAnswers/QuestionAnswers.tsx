@@ -38,7 +38,12 @@ export function OnlineMemberSubmittedClaimsQuestionAnswers() {
   }));
 
   return (
-    <SubmissionStep buttons={[nextButton]} cancel={{ onPress: onCancelPress }} error={error} title={question.title}>
+    <SubmissionStep
+      buttons={[nextButton]}
+      cancel={onCancelPress && { onPress: onCancelPress }}
+      error={error}
+      title={question.title}
+    >
       <Radio accessibilityLabel={question.title} items={items} onValueChange={onAnswerSelection} value={optionId} />
     </SubmissionStep>
   );

@@ -52,6 +52,11 @@ export function useQuestionAnswers() {
     else handleLinkNavigation(content.formsUrl);
   }
 
+  function cancel() {
+    track('cancel');
+    cancelToCenter();
+  }
+
   return {
     ...choice,
     error: claimKind.error !== undefined && {
@@ -68,10 +73,8 @@ export function useQuestionAnswers() {
       track(question.options[optionIndex]?.adobeTag ?? optionId);
       setChoice({ optionId });
     },
-    onCancelPress(this: void) {
-      track('cancel');
-      cancelToCenter();
-    },
+    // On a later question it would stand where "Next" was, for whoever presses that twice.
+    onCancelPress: currentQuestionIndex === 0 ? cancel : undefined,
     onSubOptionSelection: (subOptionId: string) => setChoice({ ...choice, subOptionId }),
     question,
   };
