@@ -80,6 +80,15 @@ test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({
   await app.sees('Something went wrong.');
   await app.press('Mail it');
   await app.sees('Your printed ID card is on its way.');
+
+  await app.link('/profile');
+  const profile = app.byId('commonui.webview').frameLocator('iframe');
+  await profile.getByRole('textbox', { name: 'Email' }).fill('carla@new.example');
+  await profile.getByRole('button', { name: 'Save' }).click();
+  await expect(profile.getByRole('status')).toContainText('Saved');
+  await app.back();
+  await app.pressId(action('email'));
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('carla@new.example');
 });
 
 test('a saved card shows without login or connection, and can be removed', async ({ app, page }) => {

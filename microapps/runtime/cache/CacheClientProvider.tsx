@@ -6,12 +6,16 @@ import { keysOf } from '@core/utils';
 
 import { makeQueryClient } from './makeQueryClient';
 
-/** The procedure whose answers a change makes stale. */
+/** The procedures whose answers a change makes stale. */
 const STALE_AFTER = {
-  claims: ['claims', 'v1', 'summary'],
-  communicationPreferences: ['profile', 'v1', 'goDigital'],
-  contactDetails: ['profile', 'v1', 'addresses'],
-} satisfies Partial<Record<SharedTopic, string[]>>;
+  claims: [['claims', 'v1', 'summary']],
+  communicationPreferences: [['profile', 'v1', 'goDigital']],
+  // The cards come with the e-mail address to which they are sent.
+  contactDetails: [
+    ['profile', 'v1', 'addresses'],
+    ['idcard', 'v1', 'idCards'],
+  ],
+} satisfies Partial<Record<SharedTopic, string[][]>>;
 
 /** Holds the micro app's answers for as long as it is mounted and its member signed in. */
 export function CacheClientProvider({ children, language }: { children: ReactNode; language: string }) {
@@ -22,7 +26,9 @@ export function CacheClientProvider({ children, language }: { children: ReactNod
     const listeners = [
       onMemberChange(() => queryClient.clear()),
       ...keysOf(STALE_AFTER).map((topic) =>
-        onChange(topic, () => void queryClient.invalidateQueries({ queryKey: [STALE_AFTER[topic]] })),
+        onChange(topic, () => {
+          for (const procedure of STALE_AFTER[topic]) void queryClient.invalidateQueries({ queryKey: [procedure] });
+        }),
       ),
     ];
     return () => {
