@@ -619,6 +619,41 @@ test('a half-filled supplemental claim is asked about before it is left, and an 
   await expect(illness).toHaveCount(0);
 });
 
+test('a half-filled supplemental claim can be gone back to from a list of claims, and outlasts another that is sent', async ({
+  app,
+  sandbox,
+}) => {
+  const item = [{ linkId: 'note', text: 'What happened?', type: 'string' }];
+  await sandbox.answer('submission.v1.getQuestionnaire', { result: { data: { questionnaire: [{ item }] } } });
+  const note = app.byId('note').filter({ visible: true });
+  const submit = () => app.pressId('stepNavigationButtons-submit-button');
+  const begin = async (text: string) => {
+    await app.press('Submit a claim');
+    await app.press('Start, Supplemental health');
+    await app.press(/^Critical illness/);
+    await app.press('Continue');
+    await note.fill(text);
+  };
+  await app.signIn('maria.alvarez', '/claims/landing');
+  await begin('A stroke');
+  await sandbox.fail({ kind: 'drop', operation: SUBMIT, times: 1 });
+  await submit();
+  await app.sees(/^We can’t tell whether it arrived/);
+  await app.press('Claims you submitted');
+  await expect(app.byId('claims.viewOnlineClaims.claim').first()).toBeVisible();
+  await app.back();
+  await expect(note).toHaveValue('A stroke');
+
+  await app.menu('Claims');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('Keep going');
+  await begin('A fall');
+  await submit();
+  await app.sees('We have received your claim.');
+  while (!(await note.isVisible())) await app.back();
+  await expect(note).toHaveValue('A stroke');
+});
+
 test('maintenance of the submission leaves the claims as they are', async ({ app, sandbox }) => {
   await sandbox.setFlags('maria.alvarez', { 'claims.maintenance_claims_submission': true });
   await app.signIn('maria.alvarez', '/claims/landing');

@@ -72,7 +72,13 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
             getComponent={screens[name].getComponent}
             initialParams={screens[name].initialParams}
             name={name}
-            options={{ ...(screens[name].isLanding && screenOptionsLanding), title: titles[name] ?? '' }}
+            options={({ navigation, route }) => ({
+              // A link can open it above a half-filled form, to which a way back must lead.
+              ...(screens[name].isLanding &&
+                navigation.getState().routes[0]?.key === route.key &&
+                screenOptionsLanding),
+              title: titles[name] ?? '',
+            })}
           />
         ))}
       </Stack.Navigator>

@@ -79,7 +79,8 @@ export const submission = (t: Translate) => {
         'We couldn’t send your claim. Everything you entered is still here. Please try again.',
         'No pudimos enviar su reclamación. Todo lo que escribió sigue aquí. Inténtelo de nuevo.',
       ),
-      submitUnsettled: cannotTell(t, 'Submitted claims', 'Reclamaciones enviadas'),
+      submitted: t('Claims you submitted', 'Reclamaciones que envió'),
+      submitUnsettled: cannotTell(t, 'Claims you submitted', 'Reclamaciones que envió'),
     },
     questionnaireValidation: {
       futureDate: t('This date is in the future. Please check it.', 'Esta fecha es futura. Revísela.'),

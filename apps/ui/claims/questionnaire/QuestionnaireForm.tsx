@@ -1,3 +1,4 @@
+import { useNavigationHandler } from '@microapps/runtime';
 import { Alert, FormStepper, StepNavigationButtons, Surface, UnsavedChanges } from '@microapps/ui';
 import { useMemo } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -31,10 +32,14 @@ export function QuestionnaireForm({
   unsent,
 }: QuestionnaireFormProps) {
   const { content, styles } = useClaimsMicroappContext('questionnaireForm');
+  const host = useNavigationHandler();
   const scroll = useQuestionnaireScroll({ onFieldScroll, onStepChange, scrollAnchorRef });
   const { registerFieldRef, scrollFieldIntoView } = scroll;
   const state = useQuestionnaireForm({ onFailure, onSubmit, questionnaireData, scrollFieldIntoView, unsent });
   const fieldContext = useMemo(() => ({ onActionsheetOpen, registerFieldRef }), [onActionsheetOpen, registerFieldRef]);
+
+  // Opens above the form, which stays.
+  const toSubmitted = { label: content.submitted, onPress: () => host.navigate('claims/history') };
 
   const step = (
     <>
@@ -42,7 +47,11 @@ export function QuestionnaireForm({
         <StepContent step={state.currentStep} />
       </ConditionalFieldsContext>
       {state.failure && (
-        <Alert testID={`${testId}-error`} type="error">
+        <Alert
+          buttons={state.failure === 'submitUnsettled' ? [toSubmitted] : undefined}
+          testID={`${testId}-error`}
+          type="error"
+        >
           {content[state.failure]}
         </Alert>
       )}

@@ -37,8 +37,9 @@ export function SupplementalClaimForm({ kind, questionnaire }: SupplementalClaim
 
   async function submit(result: QuestionnaireResult): Promise<void> {
     await submitClaim(result);
-    // Below a form that came back is whatever the member had gone on to, which may be another claim.
-    const steps = params.unsent ? [] : STEPS;
+    // Below may be another claim: one that was left half-filled, or what the member had gone on to before this came back.
+    const forms = navigation.getState().routes.filter(({ name }) => name === 'ClaimQuestionnaire');
+    const steps = forms.length > 1 ? [] : STEPS;
     navigation.dispatch(inPlaceOf<ClaimsScreen>(steps, { name: 'ClaimSubmissionConfirmation' }, key));
   }
 

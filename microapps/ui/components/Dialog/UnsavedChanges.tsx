@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+
 import { useHoldBack } from '@core/navigation/useHoldBack';
 
 import { useComponentsContent } from '../../content';
@@ -9,17 +11,20 @@ export function UnsavedChanges({ when }: { when: boolean }) {
   const content = useComponentsContent('unsavedChanges');
   const { isLeaving, leave, stay } = useHoldBack(when);
   return (
-    <Dialog
-      actions={[
-        { label: content.leave, onPress: leave },
-        { label: content.stay, onPress: stay },
-      ]}
-      onDismiss={stay}
-      testID="unsavedChanges"
-      title={content.title}
-      visible={isLeaving}
-    >
-      <Text>{content.message}</Text>
-    </Dialog>
+    // A tab can close the whole flow while another screen lies over this one, where the question must be seen.
+    <NavigationContext value={undefined}>
+      <Dialog
+        actions={[
+          { label: content.leave, onPress: leave },
+          { label: content.stay, onPress: stay },
+        ]}
+        onDismiss={stay}
+        testID="unsavedChanges"
+        title={content.title}
+        visible={isLeaving}
+      >
+        <Text>{content.message}</Text>
+      </Dialog>
+    </NavigationContext>
   );
 }
