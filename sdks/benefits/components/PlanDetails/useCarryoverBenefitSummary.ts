@@ -7,6 +7,9 @@ import { BENEFITS_TAGS, type SummaryBenefit } from '../../contract';
 const { CARRYOVER_AMOUNT, CARRYOVER_THRESHOLD, CARRYOVER_TOTAL } = Benefits.BenefitCode;
 const { INFO_CARRYOVER_AMOUNT, INFO_MODAL_CLOSE_ICON } = BENEFITS_TAGS.ACTIONS;
 
+/** The amount, which words for its period can follow. */
+const FIRST_NUMBER = /[\d,]*\.?\d+/;
+
 export const isCarryover = ({ benefitCode }: SummaryBenefit) =>
   benefitCode.code === String(Benefits.BenefitCode.CARRYOVER_MAXIMUM);
 
@@ -32,7 +35,7 @@ export function useCarryoverBenefitSummary(benefits: SummaryBenefit[]) {
           return {
             body: formatLabel(explanation, { thresholdAmount: amount, totalAmount: amount }),
             title,
-            value: isCarryover(benefit) ? formatCurrency(readAmount(amount) ?? 0) : value,
+            value: isCarryover(benefit) ? formatCurrency(readAmount(FIRST_NUMBER.exec(value)?.[0]) ?? 0) : value,
           };
         }),
     ),

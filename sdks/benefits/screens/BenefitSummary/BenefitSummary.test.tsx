@@ -111,6 +111,16 @@ test.each([
   expect(await screen.findByText(text)).toBeVisible();
 });
 
+test('a carryover is an amount, whatever the words for its period', async () => {
+  const costShare = [{ name: 'Individual', value: '$1,250.50 per benefit year.' }];
+  const network = [{ benefitOptionDesc: 'In Network', benefitOptionNm: 'CarryoverAmount', costShare }];
+  await open(Screen.BENEFIT_SUMMARY, medical, {
+    answers: { GET_BENEFIT_SUMMARY: { benefit: [{ cd: 'Carry Over Maximum', network }] } },
+  });
+  await userEvent.press(await screen.findByRole('button', { name: /Carryover Maximum$/ }));
+  expect(await screen.findByText('$1,250.50')).toBeVisible();
+});
+
 test('a tier that can’t be had by mail offers no home delivery', async () => {
   const copay = { amount: '$10', channel: 'RETAIL', drugType: 'Generic', supply: '30 days' };
   const answers = { GET_PHARMACY_BENEFIT_SUMMARY: { tiers: [{ copays: [copay], tierDesc: 'Tier 1' }] } };
