@@ -13,6 +13,7 @@ export const costShares = (t: Translate) => ({
     },
     alternative: t(' or ', ' o '),
     costShareDisplayValues: {
+      coinsurance: t('Coinsurance', 'Coseguro'),
       coveredAfterDeductible: t(
         'Covered in full after your deductible',
         'Cubierto en su totalidad después del deducible',

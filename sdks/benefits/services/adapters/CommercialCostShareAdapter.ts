@@ -110,11 +110,12 @@ export class CommercialCostShareAdapter extends BenefitsAdapter {
       networkListData.map(({ costShares, description: networkName }) => {
         const lines =
           index === 0 ? getRolloverCostShares(costShares, this.context.content.costShareContent) : costShares;
+        const costs = lines.filter(({ valueNumeric }) => valueNumeric !== '0');
+        const told = costs.filter(({ displayValue }) => displayValue).map((line) => this.toLabelAndValue(line));
         return {
           networkType: [rangeDescription, networkName].filter(Boolean),
-          networkValues: lines
-            .filter(({ displayValue, valueNumeric }) => displayValue && valueNumeric !== '0')
-            .map((line) => this.toLabelAndValue(line)),
+          // An empty cell reads as free, which a copay without its amount isn't.
+          networkValues: costs.length > 0 && told.length === 0 ? [{ label: '-' }] : told,
         };
       }),
     );

@@ -30,13 +30,13 @@ const situation = (costShares: WireCostShare[], cd = 'INN') => ({
 const cellsOf = (costShares: WireCostShare[], language?: 'EN' | 'ES') =>
   detail({ situation: [situation(costShares)] }, language).costShareData[0]?.costShareValues ?? [];
 
-const copay = (value: number | string, fields?: WireCostShare) => ({
+const copay = (value: number | string | undefined, fields?: WireCostShare) => ({
   type: 'Copayment',
   unit: 'Dollars',
   value,
   ...fields,
 });
-const coinsurance = (value: string, fields?: WireCostShare) => ({
+const coinsurance = (value: string | undefined, fields?: WireCostShare) => ({
   rangeUnitDesc: 'Visits',
   type: 'Coinsurance',
   unit: 'Percentage',
@@ -51,7 +51,10 @@ describe('cost shares', () => {
     [copay(25), [{ label: 'Copay: ', value: '$25' }]],
     [copay('0'), []],
     [copay('$0.00'), []],
-    [copay(''), []],
+    [copay(''), [{ label: '-' }]],
+    [copay(undefined), [{ label: '-' }]],
+    [coinsurance(undefined), [{ label: 'Coinsurance', value: '' }]],
+    [coinsurance(''), [{ label: 'Covered in full' }]],
     [coinsurance('0', { periodDesc: 'every 24 months' }), [{ label: 'Covered in full every 24 months' }]],
     [
       coinsurance('20', { coinsuranceMax: '250', periodDesc: 'per admission' }),
@@ -108,13 +111,14 @@ describe('cost shares', () => {
   });
 
   test('are worded in Spanish from the same answer', () => {
-    expect(cellsOf([{}, copay('25'), coinsurance('40')], 'ES')).toEqual([
+    expect(cellsOf([{}, copay('25'), coinsurance('40'), coinsurance(undefined)], 'ES')).toEqual([
       {
         networkType: ['Dentro de la red'],
         networkValues: [
           { label: 'Sin cobertura' },
           { label: 'Copago: ', value: '$25' },
           { label: '40% de coseguro', value: '' },
+          { label: 'Coseguro', value: '' },
         ],
       },
     ]);
@@ -129,6 +133,16 @@ describe('cost shares', () => {
       { networkType: ['1-3 Visits', 'In Network'], networkValues: [{ label: '10% Coinsurance', value: '' }] },
       { networkType: ['4+ Visits', 'In Network'], networkValues: [{ label: '20% Coinsurance', value: '' }] },
     ]);
+  });
+
+  test('early visits that the copay holds for are not covered in full', () => {
+    const free = coinsurance('0', { rangeMax: '3', rangeMin: '1' });
+    const changing = [copay('30'), free, coinsurance('20', { rangeMin: '4' })];
+    expect(cellsOf(changing)[1]?.networkValues).toEqual([{ label: 'Copay: ', value: '$30' }]);
+    const glanceInNetwork = (costShares: WireCostShare[]) =>
+      glance(costShares, 'INN')?.map(([inNetwork]) => inNetwork?.values);
+    expect(glanceInNetwork(changing)).toEqual([['Copay $30'], ['Copay $30'], ['20% coinsurance']]);
+    expect(glanceInNetwork([copay('30', { rangeMax: '2' }), free])).toEqual([['Copay $30'], ['Covered in full']]);
   });
 
   test('a copay of nothing does not hide it', () => {

@@ -79,7 +79,7 @@ function getCostShareDisplayValue(
   { costShareDisplayValues, units }: CostShareContent,
 ) {
   const isCoinsurance = isOfType(line, costShareDisplayValues.labels.COINSURANCE);
-  if (isCoinsurance && readAmount(raw.value || 0) === 0) {
+  if (isCoinsurance && (raw.value === '' || readAmount(raw.value) === 0)) {
     return { baseValue: '', value: costShareDisplayValues.coveredInFull, valueNumeric: '' };
   }
   return {
@@ -94,11 +94,13 @@ function setCostShareDisplayLabel(
   raw: WireCostShare,
   { costShareDisplayValues, units }: CostShareContent,
 ) {
-  const { typeNames } = costShareDisplayValues;
+  const { coinsurance, labels, typeNames } = costShareDisplayValues;
+  const value = formatBenefit(raw.value, raw.unit, units);
+  if (!value && isOfType(line, labels.COINSURANCE)) return coinsurance;
   const name =
     getValueFromContent(`${line.coverageLevel} ${line.type}`, typeNames) ??
     getLabelFromContent(line.type, typeNames, raw.desc ?? capitalize(line.type));
-  return formatLabel(name, { value: formatBenefit(raw.value, raw.unit, units) });
+  return formatLabel(name, { value });
 }
 
 /** What a cost holds for, such as "per admission, up to $250". */

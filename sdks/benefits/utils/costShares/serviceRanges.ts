@@ -32,13 +32,12 @@ function initializeNetwork(fields: Partial<NetworkEntry>): NetworkEntry {
   };
 }
 
-function doRangesIntersect(a: RangeBounds, b: RangeBounds): boolean {
-  const min = ({ rangeMinimum }: RangeBounds) =>
-    isValidStringOrNumber(rangeMinimum) ? Number(rangeMinimum) : Number.MIN_VALUE;
-  const max = ({ rangeMaximum }: RangeBounds) =>
-    isValidStringOrNumber(rangeMaximum) ? Number(rangeMaximum) : Number.MAX_VALUE;
-  return max(a) >= min(b) && min(a) <= max(b);
-}
+const min = ({ rangeMinimum }: RangeBounds) =>
+  isValidStringOrNumber(rangeMinimum) ? Number(rangeMinimum) : Number.MIN_VALUE;
+const max = ({ rangeMaximum }: RangeBounds) =>
+  isValidStringOrNumber(rangeMaximum) ? Number(rangeMaximum) : Number.MAX_VALUE;
+
+const doRangesIntersect = (a: RangeBounds, b: RangeBounds) => max(a) >= min(b) && min(a) <= max(b);
 
 function setServiceRangeDescription({ rangeMaximum: max, rangeMinimum: min }: RangeBounds, unit = ''): string {
   if (min === '') return max === '' ? '' : `${max}- ${unit}`;
@@ -104,23 +103,45 @@ function finishNetwork(network: NetworkEntry, displayValues: CostShareDisplayVal
   };
 }
 
+/** What early visits cost that seem covered in full, if a copay holds for them that is listed under others. */
+function withCopayOfAllVisits(
+  network: NetworkEntry,
+  range: ServiceRange,
+  copays: CostShareLine[],
+  displayValues: CostShareDisplayValues,
+): NetworkEntry {
+  // From a later visit on, there may be none.
+  const copay =
+    range.rangeMaximum !== '' &&
+    copays.find((line) => line.networkId === network.networkId && min(line) <= min(range) && max(line) >= max(range));
+  if (!copay) return network;
+  return {
+    ...network,
+    costShares: network.costShares.map((line) => (isCoveredInFull(line, displayValues) ? copay : line)),
+  };
+}
+
 /** Groups a situation's cost shares by visit range and network. A line reaches the ranges known when it is placed. */
 export function formatSituation(
   situation: WireSituation,
   content: CostShareContent,
   extraFields?: (raw: WireCostShare) => Partial<CostShareLine>,
 ): FormattedSituation {
+  const displayValues = content.costShareDisplayValues;
   const ranges: ServiceRange[] = [];
+  const copays: CostShareLine[] = [];
   for (const { cd, costShares = [], desc } of situation.networks ?? []) {
     const network = { networkDescription: getLabelFromContent(cd, content.networksContent, desc), networkId: cd };
     for (const raw of costShares) {
       addServiceRangeToListOfUniqueServiceRanges(getServiceRangeFromCostShare(raw), ranges);
-      addCostShareIntoServiceRange(ranges, formatCostShareDetails(raw, { ...network, ...extraFields?.(raw) }, content));
+      const line = formatCostShareDetails(raw, { ...network, ...extraFields?.(raw) }, content);
+      addCostShareIntoServiceRange(ranges, line);
+      if (isAmount(line) && isOfType(line, displayValues.labels.COPAYMENT)) copays.push(line);
     }
   }
   for (const range of ranges) {
     range.networkListData = [...range.networkView.values()].map((network) =>
-      finishNetwork(network, content.costShareDisplayValues),
+      withCopayOfAllVisits(finishNetwork(network, displayValues), range, copays, displayValues),
     );
   }
   return { description: situation.desc, serviceRanges: ranges };
