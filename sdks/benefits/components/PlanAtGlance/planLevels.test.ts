@@ -12,6 +12,8 @@ test.each([
   [1000, 1000, false, 1, 'COMPLETE'],
   [1200, 1000, false, 1.2, 'COMPLETE'],
   [0, undefined, false, 0, 'INCOMPLETE'],
+  [undefined, undefined, false, 0, 'COMPLETE'],
+  [undefined, 'Unlimited', false, 0, 'INCOMPLETE'],
   [300, 0, false, 300, 'INCOMPLETE'],
   [250, 1000, true, 0.25, 'COMPLETE'],
   ['$250.00', '$1,000.00', false, 0.25, 'INCOMPLETE'],

@@ -21,7 +21,11 @@ export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): P
   const limit = readAmount(accumulator.limit);
   const remaining = readAmount(accumulator.remainingAmount);
   const spent = readAmount(accumulator.accumulatedAmount);
-  const isMet = spent === limit || (limit !== undefined && limit > 0 && (spent ?? 0) > limit);
+  // Two missing amounts are equal, but a word such as "Unlimited" is no limit to meet.
+  const isMet =
+    limit === undefined
+      ? accumulator.limit === undefined && accumulator.accumulatedAmount === undefined
+      : spent === limit || (limit > 0 && (spent ?? 0) > limit);
   return {
     ...level,
     limit,
