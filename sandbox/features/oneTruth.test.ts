@@ -81,7 +81,7 @@ test('no two plans of a member are in force under one key, or one would open the
   for (const account of accounts()) {
     const keys = contractsOf(account).flatMap(({ coverage }) =>
       coverage
-        .filter(({ statusCd }) => statusCd.code === Benefits.CoverageStatus.ACTIVE)
+        .filter(({ statusCd }) => statusCd?.code === Benefits.CoverageStatus.ACTIVE)
         .map((each) => each.coverageKey),
     );
     expect([account.username, keys]).toEqual([account.username, [...new Set(keys)]]);

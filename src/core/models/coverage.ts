@@ -15,9 +15,9 @@ export enum CoverageStatus {
   INACTIVE = 'Inactive',
 }
 
-/** Some back ends write the codes in capitals. One that the app does not know is not active. */
-export function toCoverageStatus(code: string): CoverageStatus {
-  const known = Object.values(CoverageStatus).find((status) => status.toLowerCase() === code.toLowerCase());
+/** Some back ends write the codes in capitals. One that is missing or that the app does not know is not active. */
+export function toCoverageStatus(code: string | undefined): CoverageStatus {
+  const known = Object.values(CoverageStatus).find((status) => status.toLowerCase() === code?.toLowerCase());
   return known ?? CoverageStatus.INACTIVE;
 }
 

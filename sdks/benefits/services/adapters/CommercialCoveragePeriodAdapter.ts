@@ -21,7 +21,7 @@ interface CoveragePeriodInput {
 }
 
 const isActive = ({ statusCd }: WireContract | WireCoverage) =>
-  toCoverageStatus(statusCd.code) === Benefits.CoverageStatus.ACTIVE;
+  toCoverageStatus(statusCd?.code) === Benefits.CoverageStatus.ACTIVE;
 
 function transformMember(member: WireCoverageMember): CoverageMember {
   return {
@@ -86,7 +86,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       memberUnit: contract.mbu,
       planIndicators: [...(contract.planIndicators ?? [])],
       sourceSystem: contract.sourceSystemId,
-      statusCode: toCoverageStatus(contract.statusCd.code),
+      statusCode: toCoverageStatus(contract.statusCd?.code),
       subscriberId: contract.coverage[0]?.member[0]?.subscriberId,
     };
   }
@@ -111,7 +111,7 @@ export class CommercialCoveragePeriodAdapter extends BenefitsAdapter {
       planName: coverage.planNm,
       planProgressCode: coverage.serviceTypeCodeData?.planProgressCode,
       productId: coverage.productId,
-      status: toCoverageStatus(coverage.statusCd.code),
+      status: toCoverageStatus(coverage.statusCd?.code),
       surnelDental: coverage.ddsDental && { groupNumber: coverage.ddsDental.groupNbr },
       terminationDate: readDay(coverage.terminationDt),
     };

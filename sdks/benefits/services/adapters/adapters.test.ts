@@ -39,9 +39,13 @@ describe('coverage periods', () => {
 
   test('leave out what has ended, unless everything is asked for', () => {
     const ended = medicalCoverage(holder, { statusCd: { code: CoverageStatus.INACTIVE } });
-    const contracts = [contract(holder, 'A', [ended]), contract(holder, 'B', [ended, medicalCoverage(holder)])];
+    const unknown = [undefined, {}].map((statusCd) => medicalCoverage(holder, { statusCd }));
+    const contracts = [
+      contract(holder, 'A', [ended]),
+      contract(holder, 'B', [ended, ...unknown, medicalCoverage(holder)]),
+    ];
     expect(periodsOf(contracts).map(({ coverages }) => coverages.length)).toEqual([1]);
-    expect(periodsOf(contracts, true).map(({ coverages }) => coverages.length)).toEqual([1, 2]);
+    expect(periodsOf(contracts, true).map(({ coverages }) => coverages.length)).toEqual([1, 4]);
   });
 
   test.each(['Active', 'ACTIVE'])('of the status "%s" are shown', (code) => {

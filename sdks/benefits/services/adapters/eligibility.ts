@@ -18,7 +18,7 @@ export class CommercialEligibilityAdapter extends BenefitsAdapter {
           coverageTypes: coverageTypeCd.map((coverageType) => ({ coverageType })),
           subgroupId,
         })),
-        status: toCoverageStatus(coverage.statusCd.code),
+        status: toCoverageStatus(coverage.statusCd?.code),
         terminationDate: coverage.terminationDt,
       })),
       defaultPlanName: contract.defaultPlanNm,

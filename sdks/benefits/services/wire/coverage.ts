@@ -1,7 +1,7 @@
 import type { Benefits, Brand, MemberUnit, SourceSystem } from '@core/models';
 
 interface Status {
-  statusCd: { code: string };
+  statusCd?: { code?: string };
 }
 
 interface WireContractBase {
