@@ -94,7 +94,13 @@ describe('the legacy home', () => {
 
   test("shows the family's usage first, only in network, and a maximum without a limit as unlimited", async () => {
     const share = (benefitOptionNm: string, value: string, ...memberCodes: string[]) => ({
-      accums: memberCodes.map((mbrCd) => ({ accumulated: '120.5', limit: value, mbrCd, remaining: value })),
+      accums: memberCodes.map((mbrCd) => ({
+        accumulated: '120.5',
+        limit: value,
+        mbrCd,
+        // Back ends leave out what can be worked out.
+        remaining: value === 'Unlimited' ? value : undefined,
+      })),
       benefitOptionDesc: benefitOptionNm,
       benefitOptionNm,
       coverageCd: 'any',
@@ -121,7 +127,9 @@ describe('the legacy home', () => {
     await openDashboard({ answers, features: [ChatbotFeatures.BENEFITS] });
 
     const swiper = await screen.findByTestId('dashboard.planProgressSwiper');
-    expect(swiper).toHaveTextContent(/^Family Medical.*Unlimited.*\$120\.50.*Ben's Medical.*\$1,500.*Ana's Medical/);
+    expect(swiper).toHaveTextContent(
+      /^Family Medical.*Unlimited.*\$120\.50.*Ben's Medical.*\$1,500.*\$1,379\.50remaining.*Ana's/,
+    );
     expect(swiper).not.toHaveTextContent(/NaN|9,000/);
   });
 

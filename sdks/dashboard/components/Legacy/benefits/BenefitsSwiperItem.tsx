@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { View } from 'react-native';
 
-import { formatCurrency, formatLabel } from '@core/format';
+import { formatCurrency, formatLabel, readAmount } from '@core/format';
 import { Benefits, LuxonDateFormat } from '@core/models';
 import type { AccumulatorProgress } from '@sdks/benefits/contract';
 import { CircleGraph, Tag, Text, useHasLargeText } from '@ui';
@@ -28,10 +28,12 @@ function useBenefitsSwiperItem() {
 
 function CostShareColumn({ costShare }: { costShare: AccumulatorProgress }) {
   const { content, getBenefitPlanName, styles } = useBenefitsSwiperItem();
-  const { benefitCode, planPercentage, remaining, spent, total } = costShare;
+  const { benefitCode, planPercentage, spent, total, value } = costShare;
   const hasLargeText = useHasLargeText();
   // A limit that the back end gives as a word has no amount.
   const isUnlimited = costShare.hasUnlimitedLimitAndRemaining || Number.isNaN(total);
+  // The total has lost its cents.
+  const remaining = Number.isNaN(costShare.remaining) ? (readAmount(value) ?? 0) - (spent || 0) : costShare.remaining;
 
   return (
     <View accessible style={[styles.column, hasLargeText && styles.wideColumn]}>
@@ -49,7 +51,7 @@ function CostShareColumn({ costShare }: { costShare: AccumulatorProgress }) {
       </CircleGraph>
       <View>
         <Text h5 style={styles.centered}>
-          {isUnlimited ? content.unlimited : formatCurrency(Math.max(0, remaining || 0))}
+          {isUnlimited ? content.unlimited : formatCurrency(Math.max(0, remaining))}
         </Text>
         <Text caption style={styles.caption}>
           {content.remaining}
