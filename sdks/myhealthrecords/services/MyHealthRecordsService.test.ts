@@ -164,6 +164,8 @@ test.each<[Partial<ObservationWire>, object]>([
     { range: undefined, value: null },
   ],
   [{ range: { high: '1,200', low: '1' } }, { range: { max: 1200, min: 1 } }],
+  [{ range: { high: '<100', low: null } }, { limits: { max: 100 }, range: { max: 100, min: 0 } }],
+  [{ range: { high: '>60', low: null } }, { limits: {}, range: undefined }],
   [{ range: { high: null, low: '40' } }, { limits: { max: undefined, min: 40 }, range: undefined }],
   [
     { unit: '', value: '140 mg/dL' },
@@ -176,6 +178,14 @@ test.each<[Partial<ObservationWire>, object]>([
   [
     { interpretation: null, unit: 'L', value: '3.1 L' },
     { interpretation: undefined, unit: 'L', value: 3.1 },
+  ],
+  [
+    { interpretation: null, unit: 'l', value: '3.1 L' },
+    { interpretation: undefined, unit: 'l', value: 3.1 },
+  ],
+  [
+    { interpretation: null, unit: 'g/dL', value: '3.1 L' },
+    { interpretation: 'L', unit: 'g/dL', value: 3.1 },
   ],
   [{ value: '2+' }, { value: '2+' }],
   [{ notes: 'fasting   only\n\nplease' }, { notes: 'fasting only\nplease' }],

@@ -4,13 +4,22 @@ import { isDefined } from '@core/utils';
 
 import type { MhrAddress, MyHealthRecordsServiceContext, Observation, ObservationRange, Practitioner } from '../types';
 import type { ObservationWire, PractitionerWire, ServiceWire } from '../wire';
-import { readMeasurement, readNumber } from './readNumber';
+import { readBound, readMeasurement } from './readNumber';
 
 /** The first whole number of a text such as "30.5". */
 export function parseWholeNumber(text: string | null | undefined): number | undefined {
   const value = Number.parseInt(text ?? '', 10);
   return Number.isNaN(value) ? undefined : value;
 }
+
+/** A limit such as "<100". With the opposite sign it would not be one on this side. */
+function readLimit(text: string | null | undefined, opposite: RegExp): number | undefined {
+  const bound = readBound(text);
+  return bound && !opposite.test(bound.sign) ? bound.number : undefined;
+}
+
+const readMax = (text: string | null | undefined) => readLimit(text, /[>≥]/);
+const readMin = (text: string | null | undefined) => readLimit(text, /[<≤]/);
 
 /** Back ends answer a part that they have nothing for with empty lists and fields. */
 function hasValues(record: object | null | undefined): boolean {
@@ -56,7 +65,7 @@ export abstract class AbstractMhrAdapter extends AbstractGraphQLAdapter<MyHealth
       code,
       favorite: favorite ?? undefined,
       interpretation: observation.interpretation || interpretation,
-      limits: { max: readNumber(range?.high) || undefined, min: readNumber(range?.low) },
+      limits: { max: readMax(range?.high) || undefined, min: readMin(range?.low) },
       name,
       notes: notes?.replace(/\s*(\s)/g, '$1'),
       observationId: id ?? undefined,
@@ -68,8 +77,8 @@ export abstract class AbstractMhrAdapter extends AbstractGraphQLAdapter<MyHealth
   }
 
   private mapObservationRange(range: ObservationWire['range']): ObservationRange | undefined {
-    const max = readNumber(range?.high);
-    const min = range?.low ? readNumber(range.low) : 0;
+    const max = readMax(range?.high);
+    const min = range?.low ? readMin(range.low) : 0;
     return max && isDefined(min) ? { max, min } : undefined;
   }
 

@@ -24,6 +24,10 @@ test.each([
   ['>60', { min: 60 }, undefined],
   ['50', { min: 40 }, undefined],
   ['5.4 H', {}, 'High'],
+  ['5.4 mg/dL L', {}, 'Low'],
+  ['5.4 (L)', {}, 'Low'],
+  ['1.8 L', {}, undefined],
+  ['24 h', {}, undefined],
   ['14 g / L', {}, undefined],
   ['2+', { max: 1 }, undefined],
 ])('%s within %j is marked %s', (text, limits, expected) => {
