@@ -50,8 +50,13 @@ test.each([
   [readDay('20240305').toISODate(), '2024-03-05'],
   [findDay('')?.isValid, undefined],
   [readMoment('2024-03-05T23:30:00-11:00').toUTC().toISODate(), '2024-03-06'],
-  [[1234.5, '1234.5', '$1,234.50', ' 1,234.5 '].map(readAmount).join(' '), '1234.5 1234.5 1234.5 1234.5'],
-  [['', 'Unlimited', '20%', null, undefined].map(readAmount).filter((amount) => amount !== undefined).length, 0],
+  [[1234.5, '1234.5', '$1,234.50', ' 1,234.5 USD'].map(readAmount).join(' '), '1234.5 1234.5 1234.5 1234.5'],
+  [
+    ['', 'Unlimited', '20%', '$30 copay', 'USD', null, undefined]
+      .map(readAmount)
+      .filter((amount) => amount !== undefined).length,
+    0,
+  ],
   [formatDate('soon'), ''],
   [formatDate(new Date(2024, 2, 22, 15, 4), DateFormat.DDD_MMM_DO_YYYY_H_MM_A), 'Fri, Mar 22nd 2024 3:04 pm'],
   [formatDate('2024-03-12', DateFormat.DDD_MMM_DO_YYYY), 'Tue, Mar 12th 2024'],

@@ -9,9 +9,9 @@ export function formatCurrency(amount: number, { dollars = false }: { dollars?: 
   return (dollars ? text.slice(0, -3) : text).replace(/^-(?=\$0(\.00)?$)/, '');
 }
 
-/** An amount as the back ends write it: 1234.5, "1,234.50" or "$1,234.50". A text such as "Unlimited" is none. */
+/** An amount as the back ends write it: 1234.5, "$1,234.50" or "1,234.50 USD". A text such as "Unlimited" is none. */
 export function readAmount(value: number | string | null | undefined): number | undefined {
-  const text = String(value ?? '').replace(/[$,\s]/g, '');
+  const text = String(value ?? '').replace(/[$,\s]|USD/g, '');
   const amount = Number(text);
   return text && Number.isFinite(amount) ? amount : undefined;
 }
