@@ -12,10 +12,10 @@ function firstOf(...amounts: Amount[]): string | undefined {
   return amount === undefined ? undefined : formatAmount(amount);
 }
 
-/** A 0 beside a bill is free for the member. Without a bill it means that nothing is known. */
+/** A 0 beside a bill is free for the member. Without the bill's amount it means that nothing is known. */
 function withFreeCare(amount: Amount, bill: Amount): Amount {
   if (readAmount(amount) !== 0) return amount;
-  return bill ? formatAmount(0) : undefined;
+  return (readAmount(bill) ?? 0) > 0 ? formatAmount(0) : undefined;
 }
 
 export const getOfficeVisitCost = (id: string, officeVisitCost: OfficeVisitCost | undefined) =>

@@ -21,7 +21,7 @@ test.each([
   expect(getAgePreferenceContent(texts, minimum, maximum)).toBe(expected),
 );
 
-const visitFor = (memberResponsibility: number | string, estimatedBill = 200): OfficeVisitCost => ({
+const visitFor = (memberResponsibility: number | string, estimatedBill: number | string = 200): OfficeVisitCost => ({
   providerList: [{ addressId: 'a', costInfo: { estimatedBill, memberResponsibility }, providerId: 'p' }],
   serviceNames: [],
 });
@@ -36,6 +36,8 @@ test.each([
   ['a free treatment', { eycCostInfo: colonoscopy, id: 'p' }, undefined, '$0.00'],
   ['a free procedure', freeProcedure, undefined, '$0.00'],
   ['a procedure, where nothing is known of a visit', procedure, visitFor(0, 0), '$80.00'],
+  ['a procedure, where a visit’s bill is a word', procedure, visitFor(0, 'Not Available'), '$80.00'],
+  ['a procedure, where a visit’s bill is a text of 0', procedure, visitFor('0.00', '0.00'), '$80.00'],
   ['an average treatment', { eycCostInfo: { totalAverageCost: 900, totalYouPay: 0 }, id: 'p' }, undefined, '$900.00'],
   ['a visit whose price is a text', { id: 'p' }, visitFor('25'), '$25.00'],
   ['a visit without any price', { id: 'p' }, visitFor('Not available'), 'Not available'],
