@@ -59,9 +59,11 @@ test('a day may have a time behind it, and an amount may be a text', () => {
   });
 });
 
-test('a text that the configuration leaves out stays so', () => {
+test('a text that the configuration leaves out stays so, but it can do without any', () => {
   const content = { columns: { coinsurance: null, service: 'Service' } };
-  expect(readAnswer(z.object({ content: z.unknown() }), { content }).data).toEqual({ content });
+  const configuration = z.object({ content: z.record(z.string(), z.unknown()).default({}) });
+  expect(readAnswer(configuration, { content }).data).toEqual({ content });
+  expect(readAnswer(configuration, { content: null }).data).toEqual({ content: {} });
 });
 
 test.each<[string, object]>([

@@ -68,7 +68,8 @@ const TEXTS = ['content'];
  * costs a member the whole answer. Nor does an empty text in place of a date, where the answer needs none.
  */
 export function readAnswer(schema: z.ZodType, given: unknown) {
-  const answer = omitDeepNull(given, TEXTS);
+  const hasNoTexts = isPlainObject(given) && given.content === null;
+  const answer = omitDeepNull(given, hasNoTexts ? [] : TEXTS);
   const strict = parse(schema, answer);
   const issues = strict.error?.issues ?? [];
   const canDoWithout = (issue: z.core.$ZodIssue) =>

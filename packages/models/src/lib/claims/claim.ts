@@ -11,7 +11,7 @@ const amount = z.number().optional();
 
 const ProviderNameSchema = z.object({
   organizationName: z.string().optional(),
-  professionalName: z.object({ text: z.string() }).optional(),
+  professionalName: z.object({ text: z.string().optional() }).optional(),
 });
 
 /** Amounts that are not known yet are left out. */
@@ -35,7 +35,7 @@ export const ClaimSchema = z.object({
   identifier: z.array(ClaimIdentifierSchema),
   /** A `ClaimType`, or one that came later and is shown by its name. */
   type: CodeSchema,
-  subType: getCodeSchemaEnum(ClaimSubType).optional(),
+  subType: getCodeSchemaEnum(ClaimSubType).partial().optional(),
   /** A `ClaimStatus`, or likewise a later one. */
   status: CodeSchema,
   patient: PatientSchema.pick({ birthDate: true, name: true }),

@@ -6,7 +6,7 @@ import { DatePeriodSchema } from '../common/period';
 import { ClaimType, EobLevelType, EobSubType } from './codes';
 import { ClaimIdentifierSchema } from './identifier';
 
-const ProviderSchema = z.object({ professionalName: z.object({ text: z.string() }).optional() });
+const ProviderSchema = z.object({ professionalName: z.object({ text: z.string().optional() }).optional() });
 
 export const EobClaimSchema = z.object({
   identifier: z.array(ClaimIdentifierSchema),
