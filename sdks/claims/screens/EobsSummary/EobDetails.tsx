@@ -26,11 +26,13 @@ function EobClaimRow({ claim, onPress }: { claim: EobClaim; onPress: (claimNumbe
         testID={`${FIELD_ID}.amount`}
         value={amount === undefined ? undefined : formatCurrency(amount)}
       />
-      <Link
-        label={formatLabel(content.claimsSummaryPage.claimNumber, { claimId: id })}
-        onPress={() => onPress(id)}
-        small
-      />
+      {id ? (
+        <Link
+          label={formatLabel(content.claimsSummaryPage.claimNumber, { claimId: id })}
+          onPress={() => onPress(id)}
+          small
+        />
+      ) : null}
     </View>
   );
 }

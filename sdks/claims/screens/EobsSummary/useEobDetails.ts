@@ -14,7 +14,7 @@ export function useEobDetails(eob: Eob, isMonthly: boolean) {
 
   const texts = content.eobsSummaryScreen;
   const isReceipt = eob.type === Claims.EobType.REIMBURSEMENT_CHECK;
-  const claimId = isMonthly ? undefined : eob.claims[0]?.id;
+  const claimId = isMonthly ? undefined : eob.claims[0]?.id || undefined;
   const serviceDates = new Set([formatDate(eob.serviceStartDate), formatDate(eob.serviceEndDate)]);
 
   async function download(accessible = false) {

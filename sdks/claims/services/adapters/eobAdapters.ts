@@ -40,7 +40,7 @@ export class CommercialEobSummaryAdapter extends AbstractAdapter {
     return {
       amount: readAmount(amount?.mbrResponsibilityAmt),
       classCode: clmClassCd,
-      id: String(clmId),
+      id: String(clmId ?? ''),
       patient: {
         dateOfBirth: readDay(requireField(patient, 'dob')),
         firstName: patient.firstNm,

@@ -20,7 +20,7 @@ export interface EobClaimDto {
   amount?: { mbrResponsibilityAmt?: number };
   billingProvider?: ProviderDto;
   clmClassCd?: string;
-  clmId: number | string;
+  clmId?: number | string;
   clmUid?: string;
   patient: MemberDto & { dob: string };
   servicingProvider?: ProviderDto;
