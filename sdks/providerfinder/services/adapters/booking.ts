@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { readDay } from '@core/format';
 import { ProviderFinder } from '@core/models';
 import { requireList } from '@core/service';
 
@@ -60,7 +61,7 @@ export class CommercialBookingRequestAdapter extends FinderAdapter {
     const platform = type === ProviderFinder.BookingType.EXTERNAL ? itemOf('booking-url') : undefined;
     const dateOf = (name: string) => {
       const value = form?.extension?.findLast((extension) => extension.url.includes(name) && extension.valueString);
-      return value?.valueString ? DateTime.fromISO(value.valueString) : undefined;
+      return value?.valueString ? readDay(value.valueString) : undefined;
     };
     return {
       bookingId: id,
