@@ -20,10 +20,10 @@ export function findDay(text: string | null | undefined): DateTime | undefined {
 }
 
 /** For a day that stays a text, in a form or in what is sent back: "2024-03-05T00:00:00Z" becomes "2024-03-05". */
-export function withoutTime(text: string): string;
-export function withoutTime(text: string | undefined): string | undefined;
-export function withoutTime(text: string | undefined): string | undefined {
-  return text?.replace(/^(\d{4}-\d\d-\d\d)[T ].*$/, '$1');
+export function withoutTime(text: number | string): string;
+export function withoutTime(text: number | string | undefined): string | undefined;
+export function withoutTime(text: number | string | undefined): string | undefined {
+  return text?.toString().replace(/^(\d{4}-\d\d-\d\d)[T ].*$/, '$1');
 }
 
 /** The moment that a text such as "2024-03-05T18:30:00Z" names, by the clock of the phone. */
