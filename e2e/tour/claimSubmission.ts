@@ -101,7 +101,11 @@ export const claimSubmission: TourWalk[] = [
     name: 'claim submission, equipment and drugs',
     forms: [FIRST_QUESTION],
     expectedError: 'Failed on purpose.',
-    exceptions: [UNCHECKED_CODE, UNLISTED_INSURANCE],
+    exceptions: [
+      UNCHECKED_CODE,
+      UNLISTED_INSURANCE,
+      { finding: /^Upload failed: SUBMIT_CLAIM_FILES went through/, reason: 'The next upload fails on purpose.' },
+    ],
     flags: { EFT_DEPENDENT: true },
     member: 'maria.alvarez',
     stops: [
@@ -161,10 +165,6 @@ export const claimSubmission: TourWalk[] = [
       {
         finding: /^Duplicate: SUBMIT_CLAIM_DRAFT failed: .*ONLINE_CLAIM_DUPLICATE_SUBMISSION/,
         reason: 'It fails together with the duplicate check, whose second try has led on to the warning by then.',
-      },
-      {
-        finding: /^Duplicate: ONLINE_SUBMITTED_CLAIMS failed: /,
-        reason: 'It only helps to find a claim whose answer is lost. The claim is sent without it.',
       },
       {
         finding: /^Sent: SUBMIT_CLAIM_DRAFT: is sent 2 times/,

@@ -38,8 +38,12 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'A file that is uploaded twice is sent once, with the message.',
   },
   {
-    finding: /SEND_ONE_TIME_PASSWORD went through: after .* the app does it again by itself/,
-    reason: 'Of two codes the newer counts.',
+    finding: /ONLINE_SUBMITTED_CLAIMS failed: .*ONLINE_CLAIM_(DUPLICATE_SUBMISSION|SUBMISSION_RESULT)/,
+    reason: 'There it only tells whether a claim has arrived. The next press on "Submit claim" asks again.',
+  },
+  {
+    finding: /(SEND_ONE_TIME_PASSWORD|SUBMIT_CLAIM_FILES) went through: after .* the app does it again by itself/,
+    reason: 'Of two codes the newer counts, and of two uploads for a claim.',
   },
   {
     finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,

@@ -1,4 +1,3 @@
-import { argumentsKey } from '@core/cache/argumentsKey';
 import { CommonModalEvent, eventBus } from '@core/events';
 import { settleWrite, UnsettledWriteError } from '@core/service';
 import { consoleLog } from '@core/utils';
@@ -41,9 +40,6 @@ const noLogs: DailyLogs = { dailyLogs: new Map(), minutesLogs: new Map() };
 
 /** The form by which members report a habit that no device measures. */
 export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> {
-  /** As they were before each report was first sent. If its answer was lost, later ones may have it. */
-  private readonly logsBefore = new Map<string, DailyLogs>();
-
   getInitialState(): SelfReportedState {
     return {
       activities: [newEntry()],
@@ -146,9 +142,7 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
   private async send(activity: SelfReportedActivity, entries: ReportEntry[]): Promise<void> {
     const { activityId } = activity;
     const reports = entries.map((entry) => toReport(activity, entry));
-    const key = argumentsKey(reports);
-    const before = this.logsBefore.get(key) ?? this.state.logs;
-    this.logsBefore.set(key, before);
+    const before = this.state.logs;
     const { deviceIntegrationService, selfReportingService } = this.services;
     const find = async () => {
       const after = await deviceIntegrationService.getDailyLogs(activityId, getEarliestDay(entries));
@@ -156,7 +150,6 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
     };
     const write = () => selfReportingService.postSelfReporting(reports);
     const { status } = await settleWrite(write, { find, sent: reports });
-    this.logsBefore.delete(key);
     if (status !== 'success') throw new Error('The report was not accepted');
   }
 

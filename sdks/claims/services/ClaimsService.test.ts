@@ -1,4 +1,5 @@
 import { Claims } from '@core/models';
+import { UnsettledWriteError } from '@core/service';
 import { setServerTime } from '@core/utils';
 import { buildService, type CannedAnswers, httpError } from '@testing/service';
 
@@ -19,6 +20,13 @@ const ofClass = (clmId: string, clmClassCd?: object) => ({
   clmId,
   pharmacyProvider: { organizationNm: 'Corner Pharmacy' },
 });
+const submitted = {
+  claimReport: [],
+  dateOfService: '2026-03-05',
+  firstNm: 'ANN',
+  subDate: '03/06/2026',
+  submissionId: 'earlier',
+};
 const idsOf = (claims: { claimId: string }[]) => claims.map(({ claimId }) => claimId);
 
 afterEach(() => {
@@ -159,23 +167,36 @@ describe('the commercial line', () => {
     await expect(service.deleteClaimDraft('S1')).resolves.toBeUndefined();
   });
 
-  test('a draft that the back end no longer has is not submitted', async () => {
-    const listed = { memClaimsInfoLst: [] };
-    const { calls, service } = commercial({ ONLINE_SUBMITTED_CLAIMS: listed, SUBMIT_CLAIM_DRAFT: {} });
-    const request = {
-      finalClaimDraft: { submissionId: 'S1' },
-      onlineClaimFormValues: {},
-      originalClaimDraft: undefined,
-    };
-    await expect(service.submitClaimDraft(request)).rejects.toBeInstanceOf(DefaultSubmitClaimError);
-    expect(calls.map(({ key }) => key)).not.toContain('SUBMIT_CLAIM_DRAFT');
+  test.each([
+    ['is listed', true, 'S1', undefined],
+    ['is listed, but still a draft, as it was refused', false, 'S1', { submissionId: 'S1' }],
+    ['is not listed', false, 'S2', undefined],
+  ])('a claim whose draft cannot be read any more and that %s has arrived: %s', async (_case, expected, id, draft) => {
+    const { service } = commercial({
+      GET_CLAIM_DRAFT: draft,
+      ONLINE_SUBMITTED_CLAIMS: { memClaimsInfoLst: [{ ...submitted, submissionId: id }] },
+    });
+    const claim = { finalClaimDraft: { submissionId: 'S1' }, onlineClaimFormValues: {}, originalClaimDraft: undefined };
+    const answer = service.submitClaimDraft(claim);
+    await (expected ? expect(answer).resolves.toBeDefined() : expect(answer).rejects.toThrow(UnsettledWriteError));
   });
 
-  test('an upload whose answer was lost goes on with the draft that it has made', async () => {
-    const draft = jest.fn().mockReturnValueOnce({ submissionId: 'old' }).mockReturnValue({ submissionId: 'new' });
-    const { service } = commercial({ GET_CLAIM_DRAFT: draft, SUBMIT_CLAIM_FILES: httpError(504) });
-    const request = { documentType: Claims.OnlineClaimType.MEDICAL, files: [], memberDetails: {} };
-    expect(await service.submitClaimFiles(request)).toEqual({ submissionId: 'new' });
+  test('a claim whose answer was lost is told from what others of the family have sent since', async () => {
+    const lists = jest
+      .fn()
+      .mockReturnValueOnce({ memClaimsInfoLst: [submitted] })
+      .mockReturnValue({
+        memClaimsInfoLst: [
+          { ...submitted, dateOfService: '2026-03-04', submissionId: 'of another day' },
+          { ...submitted, firstNm: 'Ben', submissionId: 'of another patient' },
+          { ...submitted, submissionId: 'own' },
+          submitted,
+        ],
+      });
+    const { service } = commercial({ ONLINE_SUBMITTED_CLAIMS: lists, SUBMIT_CLAIM: httpError(504) });
+    const memberDetails = { emailAddresses: {}, members: { m: { firstName: 'Ann' } }, phoneNumbers: {} };
+    const claim = { dateOfService: '2026-03-05', memberDetails, memberId: 'm' };
+    expect(await service.submitClaim(claim, [])).toEqual({ submissionId: 'own' });
   });
 
   test('a claim number, a service code and a prescription number can come as numbers', async () => {

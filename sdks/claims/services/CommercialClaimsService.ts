@@ -1,8 +1,8 @@
 import { onNotFound } from '@core/errors';
 import type { PickedFile } from '@core/files';
+import { formatDate } from '@core/format';
 import { type Address, Claims } from '@core/models';
-import { refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
-import { isDefined } from '@core/utils';
+import { refreshAfter, type ServiceEndpoint, settleAddition, settleWrite } from '@core/service';
 
 import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
@@ -37,7 +37,7 @@ import {
   VALIDATE_DUPLICATE_CLAIM,
   VALIDATE_PROCEDURE_CODE,
 } from './endpoints';
-import { DefaultSubmitClaimError } from './errors';
+import { DefaultSubmitClaimError, MissingDraftError } from './errors';
 import type {
   ClaimEobRequest,
   DiagnosisCodesRequest,
@@ -46,6 +46,7 @@ import type {
   EobSummaryRequest,
   HealthScreeningRequest,
   OnlineClaimFormValues,
+  OnlineSubmittedClaim,
   ProcedureCodeRequest,
   SubmissionAttachment,
   SubmitClaimDraftRequest,
@@ -54,9 +55,6 @@ import type {
   TruePatientResponsibilityRequest,
 } from './types';
 import type { SubmissionResponse } from './wire/submission';
-
-/** The answer that a submission with this id must have had. */
-const toAccepted = (submissionId: string): SubmissionResponse => ({ submissionId });
 
 export class CommercialClaimsService extends ClaimsService {
   private readonly adapters: CommercialAdapters;
@@ -143,12 +141,7 @@ export class CommercialClaimsService extends ClaimsService {
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
     const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
-    const answer = await settleAddition(() => this.send(SUBMIT_CLAIM_FILES, body), {
-      listIds: async () => [(await this.getClaimDraft())?.submissionId].filter(isDefined),
-      sent: [SUBMIT_CLAIM_FILES, request],
-      toAnswer: toAccepted,
-    });
-    const { submissionId } = toSubmission(answer);
+    const { submissionId } = toSubmission(await this.send(SUBMIT_CLAIM_FILES, body));
     // The draft that is read from the files is asked for by it.
     if (!submissionId) throw new DefaultSubmitClaimError();
     return { submissionId };
@@ -197,12 +190,29 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async submitClaimDraft(request: SubmitClaimDraftRequest) {
+    const { submissionId } = request.finalClaimDraft;
     const body = request.originalClaimDraft && this.adapters.submitClaimDraftAdapter.transformRequest(request);
-    return this.submit(SUBMIT_CLAIM_DRAFT, body, request.finalClaimDraft.submissionId);
+    const find = async () => {
+      const { claims } = await this.onlineSubmittedClaims();
+      const isListed = claims.some((claim) => claim.submissionId === submissionId);
+      // A refused claim is listed too, but stays a draft.
+      return isListed && (await this.getClaimDraft())?.submissionId !== submissionId && { submissionId };
+    };
+    const write = async () => {
+      if (body) return this.send(SUBMIT_CLAIM_DRAFT, body);
+      // The draft is gone: it was sent or deleted before, maybe on another phone.
+      const sent = await find();
+      if (!sent) throw new MissingDraftError(submissionId);
+      return sent;
+    };
+    return this.submit(() => settleWrite(write, { find, sent: [SUBMIT_CLAIM_DRAFT, submissionId] }));
   }
 
   override async submitClaim(claim: OnlineClaimFormValues, files: PickedFile[]) {
-    return this.submit(SUBMIT_CLAIM, this.adapters.submitClaimAdapter.transformRequest(claim, files), [claim, files]);
+    const { dateOfService, memberDetails, memberId = '' } = claim;
+    const body = this.adapters.submitClaimAdapter.transformRequest(claim, files);
+    const patient = memberDetails?.members[memberId];
+    return this.submitNew(SUBMIT_CLAIM, body, [claim, files], patient, formatDate(dateOfService));
   }
 
   override async getSupplementalClaimPatientDetails(supplementalClaimType: Claims.SubmissionType) {
@@ -211,19 +221,13 @@ export class CommercialClaimsService extends ClaimsService {
   }
 
   override async submitSupplementalClaim(request: SupplementalClaimRequest) {
-    return this.submit(
-      SUBMIT_SUPPLEMENTAL_CLAIM,
-      this.adapters.submitSupplementalClaimAdapter.transformRequest(request),
-      request,
-    );
+    const body = this.adapters.submitSupplementalClaimAdapter.transformRequest(request);
+    return this.submitNew(SUBMIT_SUPPLEMENTAL_CLAIM, body, request, request.memberInfo);
   }
 
   override async submitSupplementalHealthScreening(request: HealthScreeningRequest) {
-    return this.submit(
-      SUBMIT_HEALTH_SCREENING,
-      this.adapters.submitSupplementalHealthScreeningAdapter.transformRequest(request),
-      request,
-    );
+    const body = this.adapters.submitSupplementalHealthScreeningAdapter.transformRequest(request);
+    return this.submitNew(SUBMIT_HEALTH_SCREENING, body, request, request.memberInfo, request.dateOfTest);
   }
 
   override async onlineSubmittedClaims() {
@@ -239,28 +243,28 @@ export class CommercialClaimsService extends ClaimsService {
     return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid, ...params }));
   }
 
-  /**
-   * A claim that was sent is among those submitted online, also when its answer was lost. One without a body has no draft
-   * at the back end any more: it was sent or deleted before.
-   */
-  private async submit(endpoint: ServiceEndpoint<SubmissionResponse>, body: object | undefined, claim: unknown) {
-    const write = async () => {
-      if (!body) throw new DefaultSubmitClaimError();
-      return this.send(endpoint, body);
-    };
+  /** A claim without a draft is known in the list by its patient and day, "MM/DD/YYYY". */
+  private submitNew(
+    endpoint: ServiceEndpoint<SubmissionResponse>,
+    body: object,
+    claim: unknown,
+    patient?: { firstName?: string },
+    day = '',
+  ) {
     const look = {
-      listIds: async () => (await this.onlineSubmittedClaims()).claims.map(({ submissionId }) => submissionId),
+      idOf: ({ submissionId }: OnlineSubmittedClaim) => submissionId,
+      list: async () => (await this.onlineSubmittedClaims()).claims,
       sent: [endpoint, claim],
-      toAnswer: toAccepted,
+      toAnswer: ({ dateOfService = '', person, submissionId }: OnlineSubmittedClaim) =>
+        dateOfService === day &&
+        person.firstName?.toLowerCase() === patient?.firstName?.toLowerCase() && { submissionId },
     };
-    const answer = await refreshAfter(
-      () => settleAddition(write, look),
-      this.getClaimDraft,
-      // The contact details may have been kept with the claim.
-      this.getMemberDemographics,
-      'claims',
-    );
-    return toSubmission(answer);
+    return this.submit(() => settleAddition(() => this.send(endpoint, body), look));
+  }
+
+  private async submit(write: () => Promise<SubmissionResponse>) {
+    // The contact details may have been kept with the claim.
+    return toSubmission(await refreshAfter(write, this.getClaimDraft, this.getMemberDemographics, 'claims'));
   }
 
   private send(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {

@@ -1,4 +1,5 @@
 import { CustomError } from '@core/errors';
+import { UnsettledWriteError } from '@core/service';
 
 /** The date of service lies outside the member's coverage. */
 export class OutOfServiceDateError extends CustomError {
@@ -13,6 +14,9 @@ export class DefaultSubmitClaimError extends CustomError {
     super('DefaultSubmitClaimError');
   }
 }
+
+/** The back end has no such draft any more, and lists no claim that came of it. */
+export class MissingDraftError extends UnsettledWriteError {}
 
 export class InvalidAccountNumberError extends CustomError {
   /** `code` is a `Claims.BankErrorCode`, or another code of the bank's. */

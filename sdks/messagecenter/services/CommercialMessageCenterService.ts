@@ -45,7 +45,8 @@ export class CommercialMessageCenterService extends MessageCenterService {
 
   submitPriorAuthorization(request: PriorAuthorizationRequest) {
     const endpoint = SUBMIT_PRIOR_AUTHORIZATION.setParams({ mbrUid: this.mbrUid });
-    return settleWrite(() => this.serviceProvider.callService(endpoint, request));
+    const sent = [SUBMIT_PRIOR_AUTHORIZATION, request];
+    return settleWrite(() => this.serviceProvider.callService(endpoint, request), { sent });
   }
 
   uploadAttachment = notImplemented;

@@ -133,6 +133,25 @@ test('a grievance goes under its topic as pairs, without bars, and without a nam
   ]);
 });
 
+test.each([
+  ['Thank you.<br>Ann &amp; Al', true],
+  ['We have sent you the statement.', false],
+  // Of a letter without words.
+  ['', false],
+])('a reply whose answer was lost was sent if the thread has a new entry "%s": %s', async (body, expected) => {
+  const entry = { ...mockDetails.thread[0], body, date: '2999-01-01T00:00:00Z' };
+  const details = jest
+    .fn()
+    .mockReturnValueOnce(mockDetails)
+    .mockReturnValue({ ...mockDetails, thread: [...mockDetails.thread, entry] });
+  const { service } = commercial({ GET_MESSAGE_DETAILS: details, MESSAGE_CENTER_REPLY: httpError(504) });
+  const wasSent = service.replyToMessage(key, { body: 'Thank you.\nAnn & Al', claimId: '' }).then(
+    () => true,
+    () => false,
+  );
+  expect(await wasSent).toBe(expected);
+});
+
 describe('Tolva', () => {
   test.each([
     [MessageStatus.FLAG, {}],

@@ -1,4 +1,5 @@
 import { MappedCache, SimpleCache } from '@core/cache';
+import { stripHTMLTags } from '@core/content';
 import { eventBus, MessageCenterEvent } from '@core/events';
 import type { PickedFile } from '@core/files';
 import { watchMember } from '@core/lifecycle';
@@ -40,9 +41,23 @@ import type {
   Summaries,
   UploadResult,
 } from './types';
-import type { FolderResponse, MessageDetailsResponse, SubjectsResponse } from './wire';
+import type { FolderResponse, MessageDetailsResponse, MessageSummaryDTO, SubjectsResponse } from './wire';
 
 const { FolderType } = MessageCenter;
+
+type ThreadEntryDTO = MessageDetailsResponse['thread'][number];
+
+/** The text of a new message or reply, as each line names it. */
+type SentText = Partial<Record<'body' | 'replyBody' | 'text', string>>;
+
+/** The back end may give a text back with tags and entities, and an appeal without its bars. */
+const plain = (text = '') => stripHTMLTags(text).replace(/[\s|]+/g, '');
+
+/** Whether an entry says what was sent. Files alone don't tell. */
+function holds({ body, replyBody, text }: SentText) {
+  const sent = plain(text ?? replyBody ?? body);
+  return (entry: ThreadEntryDTO) => sent !== '' && plain(entry.body) === sent;
+}
 
 export type MessageCenterServiceContext = Pick<
   ServiceContext<unknown, MessageCenterFeatures>,
@@ -50,9 +65,9 @@ export type MessageCenterServiceContext = Pick<
 >;
 
 interface LineAdapters {
-  composeMessageAdapter: { transformRequest(message: NewMessage): object };
+  composeMessageAdapter: { transformRequest(message: NewMessage): SentText };
   messageCenterSubjectAdapter: { transformResponse(body: SubjectsResponse | undefined): { subjects: Subject[] } };
-  messageReplyAdapter: { transformRequest(reply: Reply): object };
+  messageReplyAdapter: { transformRequest(reply: Reply): SentText };
 }
 
 export abstract class MessageCenterService extends AbstractService<MessageCenterServiceContext> {
@@ -135,21 +150,26 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
   async composeMessage(message: NewMessage): Promise<void> {
     const body = this.adapters.composeMessageAdapter.transformRequest(message);
     const write = () => this.serviceProvider.callService(COMPOSE_MESSAGE.setParams({ mbrUid: this.mbrUid }), body);
-    const listIds = async () => messagesOf(await this.getFolder(FolderType.SENT)).map(({ uid }) => uid);
-    const look = { listIds, sent: [COMPOSE_MESSAGE, body], toAnswer: String };
-    await refreshAfter(() => settleAddition<unknown>(write, look), this.summaryCache);
+    const look = {
+      idOf: ({ uid }: MessageSummaryDTO) => uid,
+      list: async () => messagesOf(await this.getFolder(FolderType.SENT)),
+      sent: [COMPOSE_MESSAGE, body],
+      toAnswer: async ({ origin, uid }: MessageSummaryDTO) => (await this.readThread(uid, origin)).some(holds(body)),
+    };
+    await refreshAfter(() => settleAddition<MessageSummaryDTO, unknown>(write, look), this.summaryCache);
   }
 
   async replyToMessage({ msgOrigin, msgUid }: MessageKey, reply: Reply): Promise<void> {
     const body = this.adapters.messageReplyAdapter.transformRequest(reply);
     const params = { mbrUid: this.mbrUid, msgUid, msgOrigin };
     const write = () => this.serviceProvider.callService(MESSAGE_CENTER_REPLY.setParams(params), body);
-    const listIds = async () => {
-      const { thread } = await this.serviceProvider.callService(this.getDetailsEndpoint(msgUid, msgOrigin));
-      return thread.map(({ date, from }) => `${date} ${from}`);
+    const look = {
+      idOf: ({ body: text, date }: ThreadEntryDTO) => `${date} ${text}`,
+      list: () => this.readThread(msgUid, msgOrigin),
+      sent: [MESSAGE_CENTER_REPLY, msgUid, body],
+      toAnswer: holds(body),
     };
-    const look = { listIds, sent: [MESSAGE_CENTER_REPLY, msgUid, body], toAnswer: String };
-    await this.change(msgUid, () => settleAddition<unknown>(write, look));
+    await this.change(msgUid, () => settleAddition<ThreadEntryDTO, unknown>(write, look));
   }
 
   updateMessageStatus(change: StatusChange): Promise<void> {
@@ -170,6 +190,10 @@ export abstract class MessageCenterService extends AbstractService<MessageCenter
 
   private getSummaryFolders(validFolders: MessageCenter.FolderType[]) {
     return Promise.all(validFolders.map((folder) => this.getFolder(folder)));
+  }
+
+  private async readThread(msgUid: string, msgOrigin?: string) {
+    return (await this.serviceProvider.callService(this.getDetailsEndpoint(msgUid, msgOrigin))).thread;
   }
 
   private getDetailsEndpoint(msgUid: string, msgOrigin?: string) {

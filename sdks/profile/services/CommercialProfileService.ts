@@ -1,6 +1,6 @@
 import { simpleCache } from '@core/cache';
 import { onNotFound } from '@core/errors';
-import { type BaseServiceContext, refreshAfter, type ServiceEndpoint, settleAddition } from '@core/service';
+import { type BaseServiceContext, refreshAfter, type ServiceEndpoint, settleWrite } from '@core/service';
 
 import {
   CommercialUpdateCommunicationPreferencesAdapter,
@@ -93,16 +93,15 @@ export class CommercialProfileService extends ProfileService<Adapters> {
 
   async addAdditionalInsurance(insurance: AdditionalInsurance) {
     const body = this.adapters.addAdditionalInsurance.transformRequest(insurance);
-    const look = {
-      listIds: async () => {
-        const { cases } = await this.getCoordinationOfBenefitsDetails();
-        return cases.map(({ carrierName, policyId }) => `${policyId} ${carrierName}`);
-      },
-      sent: [ADD_ADDITIONAL_INSURANCE, body],
-      toAnswer: String,
+    const find = async () => {
+      const { cases } = await this.getCoordinationOfBenefitsDetails();
+      return insurance.policyId !== undefined && cases.some(({ policyId }) => policyId === insurance.policyId);
     };
     const write = () => this.callForMember<unknown>(ADD_ADDITIONAL_INSURANCE, body);
-    await refreshAfter(() => settleAddition(write, look), this.getCoordinationOfBenefitsDetails);
+    await refreshAfter(
+      () => settleWrite(write, { find, sent: [ADD_ADDITIONAL_INSURANCE, body] }),
+      this.getCoordinationOfBenefitsDetails,
+    );
   }
 
   async getMedicalProfile() {

@@ -31,7 +31,6 @@ import type { ProviderFinderService } from './ProviderFinderService';
 import type { ProviderFinderServiceContext } from './ProviderFinderServiceContext';
 import type {
   AddReviewRequest,
-  AddReviewResult,
   Appointment,
   PcpChangeRequest,
   ProviderDetailsRequest,
@@ -222,13 +221,12 @@ export class CommercialProviderFinderService
   addProviderReview = this.refreshing(
     (request: AddReviewRequest) => {
       const { formData, ...provider } = request;
-      return settleAddition<AddReviewResult>(() => this.sendReview(request), {
-        listIds: async () => {
-          const answer = await this.readReviews({ providers: [provider] });
-          return answer.flatMap(({ reviews }) => reviews.map(({ reviewId }) => String(reviewId)));
-        },
+      return settleAddition(() => this.sendReview(request), {
+        idOf: ({ reviewId }) => String(reviewId),
+        list: async () => (await this.readReviews({ providers: [provider] })).flatMap(({ reviews }) => reviews),
         sent: [endpoints.ADD_CARE_PROVIDER_REVIEW, provider, formData],
-        toAnswer: (reviewId) => ({ reviewId, success: true }),
+        toAnswer: (review) =>
+          Reviews.hasAnswers(review, formData.answers) && { reviewId: String(review.reviewId), success: true },
       });
     },
     () => [...this.reviewsCaches, this.getProviderRating, this.getProviderReviews],

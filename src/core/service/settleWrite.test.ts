@@ -7,11 +7,7 @@ import { runCleanUp } from '../lifecycle';
 const lost = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION, status: 0 });
 const refused = httpError(400);
 
-beforeEach(() => {
-  jest.useFakeTimers({ advanceTimers: 100 });
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
-});
-afterEach(() => jest.useRealTimers());
+jest.mock('../utils/timing', () => ({ delay: async () => {} }));
 
 const unsettled = expect.any(UnsettledWriteError);
 
@@ -25,6 +21,8 @@ function inTurn<T>(...outcomes: (T | Error)[]) {
   return call;
 }
 
+const idOf = (entry: string) => entry;
+const toAnswer = (entry: string) => entry === 'b' && entry;
 const outcomeOf = (write: Promise<unknown>) => write.catch((error: unknown) => error);
 
 describe('a write that must not come twice', () => {
@@ -41,48 +39,36 @@ describe('a write that must not come twice', () => {
   });
 
   test('cannot be told of where nothing can be looked for', async () => {
-    expect(await outcomeOf(settleWrite(inTurn(lost)))).toEqual(unsettled);
+    expect(await outcomeOf(settleWrite(inTurn(lost), { sent: [] }))).toEqual(unsettled);
   });
 
   test.each<[string, (Error | string[])[], number, unknown]>([
-    ['has shown up meanwhile', [['a', 'b']], 1, 'b'],
-    ['has not arrived', [['a'], ['a']], 2, 'sent'],
+    ['has shown up meanwhile', [['c', 'b', 'a']], 1, 'b'],
+    ['has not arrived, as somebody else’s has', [['c', 'a']], 2, 'sent'],
     ['shows up only after the refusal of the second', [['a'], ['a', 'b']], 2, 'b'],
+    ['is refused', [['a'], ['a'], ['a']], 2, refused],
     ['cannot be looked for any more', [lost], 1, unsettled],
-  ])('is sent again on a second press unless it %s', async (name, lists, sends, expected) => {
-    const write = inTurn<unknown>(lost, name.includes('refusal') ? refused : 'sent');
-    const listIds = inTurn<string[]>(['a'], ['a'], ['a'], ...lists);
-    const send = () => outcomeOf(settleAddition<unknown>(write, { listIds, sent: [name], toAnswer: String }));
+  ])('is sent again on a second press unless it has arrived: it %s', async (name, lists, sends, expected) => {
+    const write = inTurn<unknown>(lost, name.includes('refus') ? refused : 'sent');
+    const list = inTurn<string[]>(['a'], ['a'], ['a'], ...lists);
+    const send = () => outcomeOf(settleAddition(write, { idOf, list, sent: [name], toAnswer }));
     expect(await send()).toEqual(unsettled);
+    // What else is sent meanwhile makes no difference.
+    await settleAddition(async () => 'c', { idOf, list: async () => [], sent: ['c'], toAnswer });
     expect(await send()).toEqual(expected);
     expect(write).toHaveBeenCalledTimes(sends);
   });
 
-  test('is not taken for arrived because of another one that was sent meanwhile', async () => {
-    const list = ['a'];
-    const send = (id: string, write: () => Promise<unknown> = async () => list.push(id)) =>
-      outcomeOf(settleAddition(write, { listIds: async () => [...list], sent: [id], toAnswer: String }));
-    const losing = async () => {
-      await send('second');
-      throw lost;
-    };
-    expect(await send('first', losing)).toEqual(unsettled);
-    await send('third');
-    await send('first');
-    expect(list).toEqual(['a', 'second', 'third', 'first']);
-
-    const bookingMeanwhile = async () => {
-      list.push('fourth');
-      await settleWrite<unknown>(async () => 'visit', { find: async () => false, sent: ['visit'] });
-      throw lost;
-    };
-    expect(await send('fourth', bookingMeanwhile)).toBe('fourth');
+  test('is not sent without a connection, about which there is no doubt', async () => {
+    const write = inTurn('sent');
+    const look = { idOf, list: inTurn<string[]>(lost), sent: ['a'], toAnswer };
+    expect(await outcomeOf(settleAddition(write, look))).toBe(lost);
+    expect(write).not.toHaveBeenCalled();
   });
 
   test('is not sent again while it is on its way', async () => {
-    const write = inTurn<unknown>('first', 'second');
-    const send = (name: string) =>
-      settleAddition<unknown>(write, { listIds: async () => [], sent: [name], toAnswer: String });
+    const write = inTurn('first', 'second');
+    const send = (name: string) => settleWrite(write, { sent: [name] });
     expect(await Promise.all([send('a'), send('a'), send('b')])).toEqual(['first', 'first', 'second']);
   });
 

@@ -1,5 +1,5 @@
 import { argumentsKey } from '../cache/argumentsKey';
-import { CustomError, isAnswerLost, withTimeout } from '../errors';
+import { CustomError, isAnswerLost, isConnectionError, withTimeout } from '../errors';
 import { onMemberChange } from '../lifecycle';
 import { delay } from '../utils/timing';
 
@@ -10,122 +10,98 @@ export class UnsettledWriteError extends CustomError {
   }
 }
 
+/** How long a write waits to learn what was there before it. */
+const PREPARATION_TIME_LIMIT = 5000;
 /** How long the member waits for the look, whose answer may be lost as well. */
 const TIME_LIMIT = 15_000;
 /** The back end may still be at it when the connection breaks. */
 const SECOND_LOOK_AFTER = 2000;
 
-/** A list, and how many writes had arrived by then that may each have added to it. */
-interface Snapshot {
-  arrivals: number;
-  ids: readonly string[];
-}
+/** The answer that a write must have had, if it has arrived. */
+type Found<T> = T | false | undefined;
+type Find<T> = () => Promise<Found<T>>;
 
-interface Look<T> {
-  find: () => Promise<T | false | undefined>;
-  /** What tells this write from others. */
-  sent: readonly unknown[];
-  /** The list without this write. */
-  before?: Snapshot;
-}
-
-let arrivals = 0;
-/** The writes whose end nobody knows, by what was sent. */
-const openWrites = new Map<string, Look<unknown>>();
-/** The additions that are on their way, by what was sent. */
-const additions = new Map<string, Promise<unknown>>();
+/** The writes that are on their way, by what was sent. */
+const ongoing = new Map<string, Promise<unknown>>();
+/** How to find those whose end nobody knows. */
+const unsettled = new Map<string, Find<unknown>>();
 onMemberChange(() => {
-  openWrites.clear();
-  additions.clear();
+  ongoing.clear();
+  unsettled.clear();
 });
 
-async function search<T>(find: Look<T>['find'], looks = 1): Promise<T | false | undefined> {
-  const found = await find();
-  if (found || looks === 1) return found;
-  await delay(SECOND_LOOK_AFTER);
-  return search(find, looks - 1);
-}
-
-/**
- * For a write that must not come twice. A lost answer is no refusal, so `find` looks whether the write arrived: by what
- * was sent, or by what was there before. What it finds stands for the answer. If it finds nothing, the back end may only
- * be slow to list it. Then, and where nothing can be looked for, the write fails with an `UnsettledWriteError`, and a
- * second press looks once more before it sends the same again.
- */
-export async function settleWrite<T>(write: () => Promise<T>, look?: Look<T>): Promise<T> {
-  const key = look && argumentsKey(look.sent);
-  const isRepetition = key !== undefined && openWrites.has(key);
-  const lookFor = (looks: number, cause?: unknown) =>
-    withTimeout(
-      { name: 'The look for a write', timeout: TIME_LIMIT },
-      async () => look && search(look.find, looks),
-    ).catch((error: unknown) => {
+async function settle<T>(key: string, write: () => Promise<T>, prepare: () => Promise<Find<T>>): Promise<T> {
+  const earlier = unsettled.get(key) as Find<T> | undefined;
+  const find = earlier ?? (await prepare());
+  const look = (search: Find<T>, cause?: unknown) =>
+    withTimeout({ name: 'The look for a write', timeout: TIME_LIMIT }, search).catch((error: unknown) => {
       throw new UnsettledWriteError(cause ?? error);
     });
-  const close = (answer: T) => {
-    // What is looked for by its content, as a booking, adds to no such list.
-    if (!look || look.before) arrivals++;
-    if (key !== undefined) openWrites.delete(key);
-    return answer;
-  };
 
-  const earlier = isRepetition && (await lookFor(1));
-  if (earlier) return close(earlier);
+  const arrived = earlier && (await look(find));
   try {
-    return close(await write());
+    const answer = arrived || (await write());
+    unsettled.delete(key);
+    return answer;
   } catch (error) {
+    const isLost = isAnswerLost(error);
+    if (!isLost && !earlier) throw error;
+    unsettled.set(key, find);
     // The second may be refused for the very reason that the first has arrived.
-    if (!isRepetition && !isAnswerLost(error)) throw error;
-    if (look && key !== undefined) openWrites.set(key, look);
-    const found = await lookFor(2, error);
-    if (found) return close(found);
-    throw new UnsettledWriteError(error);
+    const found = await look(async () => (await find()) || delay(SECOND_LOOK_AFTER).then(find), error);
+    if (!found) throw isLost ? new UnsettledWriteError(error) : error;
+    unsettled.delete(key);
+    return found;
   }
 }
 
-/** How long a write waits to learn what was there before it. */
-const PREPARATION_TIME_LIMIT = 5000;
-
-interface Addition<T> extends Pick<Look<T>, 'sent'> {
-  listIds: () => Promise<readonly string[]>;
-  /** Makes the answer from the new id. */
-  toAnswer: (id: string) => T;
-}
-
-/**
- * `settleWrite` for what adds an entry to a list. Whoever goes back while it is on its way and sends the same once more
- * gets the answer to the first. `listIds` is read before and, if the answer is lost, after it, past every
- * cache: an older entry, however alike, is not taken for the new one, nor is that of another write since.
- */
-export function settleAddition<T>(write: () => Promise<T>, addition: Addition<T>): Promise<T> {
-  const key = argumentsKey(addition.sent);
-  const ongoing = additions.get(key) as Promise<T> | undefined;
-  const settled = ongoing ?? add(write, addition).finally(() => additions.delete(key));
-  additions.set(key, settled);
+function once<T>(sent: readonly unknown[], write: () => Promise<T>, prepare: () => Promise<Find<T>>): Promise<T> {
+  const key = argumentsKey(sent);
+  const first = ongoing.get(key) as Promise<T> | undefined;
+  const settled = first ?? settle(key, write, prepare).finally(() => ongoing.delete(key));
+  ongoing.set(key, settled);
   return settled;
 }
 
-async function add<T>(write: () => Promise<T>, { listIds, sent, toAnswer }: Addition<T>): Promise<T> {
-  const readList = async (): Promise<Snapshot> => ({ ids: await listIds(), arrivals });
-  const before =
-    openWrites.get(argumentsKey(sent))?.before ??
-    (await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, readList).catch(
-      () => undefined,
-    ));
-  if (!before) return settleWrite(write);
-
-  const look = {
-    before,
-    async find() {
-      const now = await readList();
-      const added = now.ids.filter((id) => !look.before.ids.includes(id));
-      const [id] = added;
-      // Each write that has arrived meanwhile may have added one of them.
-      if (id !== undefined && added.length > now.arrivals - look.before.arrivals) return toAnswer(id);
-      look.before = now;
-      return undefined;
-    },
-    sent,
-  };
-  return settleWrite(write, look);
+interface Look<T> {
+  /** Left out where nothing can be looked for. */
+  find?: Find<T>;
+  /** What tells this write from others. */
+  sent: readonly unknown[];
 }
+
+/**
+ * For a write that must not come twice. Whoever sends the same again while it is on its way gets the answer to the first.
+ * A lost answer is no refusal, so `find` looks whether the write arrived. If it finds nothing, the back end may only be
+ * slow to list it: the write fails with an `UnsettledWriteError`, and a second press looks once more before it sends.
+ */
+export const settleWrite = <T>(write: () => Promise<T>, { find = async () => undefined, sent }: Look<T>) =>
+  once(sent, write, async () => find);
+
+interface Addition<TEntry, T> extends Pick<Look<T>, 'sent'> {
+  idOf: (entry: TEntry) => string;
+  /** Reads the list past every cache. */
+  list: () => Promise<readonly TEntry[]>;
+  /** Gives the answer if the entry says what was sent: others may add theirs meanwhile. */
+  toAnswer: (entry: TEntry) => Found<T> | Promise<Found<T>>;
+}
+
+/** `settleWrite` for what adds an entry to a list: it has arrived if a new one says what was sent. */
+export const settleAddition = <TEntry, T>(
+  write: () => Promise<T>,
+  { idOf, list, sent, toAnswer }: Addition<TEntry, T>,
+) =>
+  once(sent, write, async () => {
+    const before = await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, list).catch(
+      (error: unknown) => {
+        // Without a connection nothing is sent, and there is no doubt about it.
+        if (isConnectionError(error)) throw error;
+        return undefined;
+      },
+    );
+    const known = before?.map(idOf);
+    return async () => {
+      const added = known ? (await list()).filter((entry) => !known.includes(idOf(entry))) : [];
+      return (await Promise.all(added.map(async (entry) => toAnswer(entry)))).find(Boolean);
+    };
+  });

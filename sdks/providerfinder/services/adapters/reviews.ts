@@ -73,6 +73,13 @@ function toLocalValue(answer: ReviewAnswers[string]): string {
   return String(value ?? '').trim();
 }
 
+/** Whether a review that is listed can be the one with these answers. */
+export const hasAnswers = (review: { answers: ReviewAnswer[] }, answers: ReviewAnswers) =>
+  Object.entries(answers).every(([question, answer]) => {
+    const listed = review.answers.find(({ questionNumber }) => questionNumber === Number.parseInt(question, 10));
+    return toLocalValue(listed) === toLocalValue(answer);
+  });
+
 export class CommercialProviderAddReviewAdapter extends FinderAdapter {
   transformRequest({ formData, ...key }: AddReviewRequest) {
     return { ...key, answers: this.transformFormDataToQuestionRequests(formData) };
