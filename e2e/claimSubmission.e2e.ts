@@ -355,6 +355,25 @@ test('a member who goes back a step and on again finds it as they left it, and s
   expect(JSON.stringify(submission?.body)).toMatch(/injury\w*":(true|\{"value":true)/i);
 });
 
+test('a saved claim that was deleted on another phone says so, and leads to where a new one can begin', async ({
+  app,
+  sandbox,
+}) => {
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press('Continue');
+  await finishForm(app);
+  await sandbox.fail({ kind: 'status', operation: 'GET_CLAIM_DRAFT', status: 404 });
+  await submitClaim(app);
+  await app.sees('This claim is no longer saved');
+  await app.press('View submitted claims');
+  await app.press('Submit an Out-of-Network Claim');
+  await app.sees('Start a new claim');
+  await app.doesNotSee('Finish your saved claim');
+  expect(await sandbox.requests('SUBMIT_CLAIM_DRAFT')).toHaveLength(0);
+});
+
 test('the corrections to a saved claim outlast a look at its first page, and leaving them asks', async ({
   app,
   sandbox,

@@ -13,7 +13,7 @@ import {
   type OnlineClaimFormValues,
   Screen,
 } from '../contract';
-import { OutOfServiceDateError } from '../services/errors';
+import { MissingDraftError, OutOfServiceDateError } from '../services/errors';
 import { updateClaimDraftWithDeletedLines } from './useDeletedClaimLine';
 import { useSubmissionNavigation } from './useSubmissionNavigation';
 
@@ -87,13 +87,23 @@ export function useSubmitClaim(submissionId?: string) {
     },
   );
 
+  // A second press would find no draft either.
+  const gone = {
+    ...content.onlineClaimGone,
+    button: { onPress: () => tell(Screen.ONLINE_CLAIMS), title: content.onlineClaimGone.button },
+  };
   return {
     isLoading: loading,
     onErrorDismiss: dismissError,
     submitApiError: error !== undefined,
     submitClaim: (claim: ClaimToSend) => run(() => submit(claim)),
     /** Takes the place of a failure's texts while nobody knows whether the claim arrived. */
-    unsettled: error instanceof UnsettledWriteError ? content.onlineClaimUnsettled : undefined,
+    unsettled:
+      error instanceof MissingDraftError
+        ? gone
+        : error instanceof UnsettledWriteError
+          ? content.onlineClaimUnsettled
+          : undefined,
     /** `lastAnswers` are those of the step that submits. */
     validateDuplicateAndSubmitClaim: (lastAnswers: OnlineClaimFormValues) =>
       run(async () => {

@@ -28,8 +28,8 @@ export interface SubmissionStepProps extends StepHeaderProps {
   buttons?: (ButtonProps | false | undefined)[];
   cancel?: { disabled?: boolean; label?: string; onPress: () => void };
   children?: ReactNode;
-  /** Shown above the page, so that it is seen from any scroll position. */
-  error?: { body: string; onDismiss: () => void; title: string } | false;
+  /** Shown above the page, so that it is seen from any scroll position. Its button takes the place of the others. */
+  error?: { body: string; button?: ButtonProps; onDismiss: () => void; title: string } | false;
 }
 
 function StepHeader({ description, header, headerRef, headerTestID, step, subtitle, title }: StepHeaderProps) {
@@ -68,18 +68,19 @@ function StepHeader({ description, header, headerRef, headerTestID, step, subtit
 export function SubmissionStep({ buttons = [], cancel, children, error, ...header }: SubmissionStepProps) {
   const { content, styles } = useClaimsContextOnly();
   const sheet = styles.submissionStep;
+  const { button: wayOut, ...alert } = error || {};
   return (
     <View style={sheet.container}>
       <UnsavedClaim />
       <InputScroll
         contentContainerStyle={sheet.content}
-        pinned={error && <PageAlert {...error} type="error" />}
+        pinned={error && <PageAlert {...alert} type="error" />}
         tabIndex={0}
       >
         <StepHeader {...header} />
         {children}
         <View style={sheet.buttonContainer}>
-          {buttons.map((button) => button && <Button key={button.title} {...button} />)}
+          {(wayOut ? [wayOut] : buttons).map((button) => button && <Button key={button.title} {...button} />)}
           {cancel && (
             <View style={sheet.cancelLink}>
               <Link {...cancel} label={cancel.label ?? content.claimForm.cancel} />

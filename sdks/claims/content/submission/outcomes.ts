@@ -119,6 +119,14 @@ export const outcomeTexts = (t: Translate) => {
       ),
       previousButtonTitle: t('Change my answer', 'Cambiar mi respuesta'),
     },
+    onlineClaimGone: {
+      body: t(
+        'It may have been sent or deleted on another phone. Look under “Submitted Claims”, where you can also begin a new one.',
+        'Puede que se haya enviado o eliminado en otro teléfono. Revise “Reclamaciones presentadas”, donde también puede comenzar otra.',
+      ),
+      button: nextSteps.viewSubmittedClaimButton,
+      title: t('This claim is no longer saved', 'Esta reclamación ya no está guardada'),
+    },
     onlineClaimUnsettled: {
       body: cannotTellYet(t, 'Submitted Claims', 'Reclamaciones presentadas'),
       title: unsettled,
