@@ -8,8 +8,8 @@ export const outcomeTexts = (t: Translate) => {
   const backToClaims = t('Back to claims', 'Volver a reclamaciones');
   const done = t('Done', 'Listo');
   const received = t(
-    'Most claims are processed within 30 days. We’ll let you know if we need anything else.',
-    'La mayoría de las reclamaciones se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más.',
+    'Most claims are processed within 30 days. We’ll let you know if we need anything else. See the status of yours under “Submitted Claims”.',
+    'La mayoría de las reclamaciones se procesa en un plazo de 30 días. Le avisaremos si necesitamos algo más. Vea el estado de la suya en “Reclamaciones presentadas”.',
   );
   const success = t('Your claim was submitted', 'Su reclamación fue presentada');
   const unsettled = t('Was your claim submitted?', '¿Se presentó su reclamación?');
