@@ -9,7 +9,7 @@ export const dashboardEndpoints = {
   GET_ACTION_ITEMS_INTERACTION_TAGS: http.get<InteractionTagsResponse>('/personalization/interaction-tags'),
   GET_PERSONALIZATION_SESSION_ID: http.get<PersonalizationSession>('/personalization/session'),
   GET_RECOMMENDED_ACTION_ITEMS: http.get<ActionItemsResponse>('/personalization/actions'),
-  PUBLISH_ACTION_ITEM_EVENT: http.post('/personalization/events'),
+  PUBLISH_ACTION_ITEM_EVENT: http.post('/personalization/events', { isRepeatable: true }),
   PUBLISH_ACTION_ITEM_INTERACTION: http.post('/personalization/interactions'),
   PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT: http.post('/personalization/impressions'),
   UPDATE_PERSONALIZATION_SESSION_ID: http.put('/personalization/session'),
