@@ -28,6 +28,10 @@ export const blockKitTexts = (t: Translate) => ({
         'We couldn’t send this file. Press Send to try again.',
         'No pudimos enviar este archivo. Pulse Enviar para intentarlo de nuevo.',
       ),
+      uploadUnsettled: t(
+        'We can’t tell whether this file arrived. Remove it and ask first, or press Send to send it again.',
+        'No podemos saber si este archivo llegó. Quítelo y pregunte primero, o pulse Enviar para volver a enviarlo.',
+      ),
     },
   },
   errorNodes: {

@@ -318,5 +318,6 @@ export interface AdvocateDetails {
 /** The file that the member has picked for the agent. */
 export interface PendingAttachment extends PickedFile {
   chatId?: string;
-  upload?: 'failed' | 'running';
+  /** 'unsettled': nobody knows whether it arrived. */
+  upload?: 'failed' | 'running' | 'unsettled';
 }

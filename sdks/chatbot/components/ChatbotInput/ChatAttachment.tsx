@@ -6,19 +6,17 @@ import { useChatAttachment } from './useChatAttachment';
 
 interface ChatAttachmentProps {
   attachment: PendingAttachment;
-  hasUploadFailed: boolean;
   isChatAttachmentUploading: boolean;
   progressValue: number;
 }
 
 export function ChatAttachment(props: ChatAttachmentProps) {
-  const { attachment, hasUploadFailed, isChatAttachmentUploading, progressValue } = props;
-  const { errorMessage, onRemoveChatAttachmentPress, uploadFailed } = useChatAttachment();
-  const { copyError, name, size = 0 } = attachment;
-  const uploadError = hasUploadFailed ? uploadFailed : undefined;
+  const { attachment, isChatAttachmentUploading, progressValue } = props;
+  const { errorMessage, onRemoveChatAttachmentPress } = useChatAttachment();
+  const { name, size = 0 } = attachment;
   return (
     <Attachment
-      errorMessage={copyError ? errorMessage(copyError) : uploadError}
+      errorMessage={errorMessage(attachment)}
       label={name}
       onIconPress={isChatAttachmentUploading ? undefined : onRemoveChatAttachmentPress}
       progress={progressValue}

@@ -18,7 +18,6 @@ export function ChatbotInput(props: ChatbotInputProps) {
         <ChatAttachment
           key={attachment.id}
           attachment={attachment}
-          hasUploadFailed={input.hasUploadFailed}
           isChatAttachmentUploading={isChatAttachmentUploading}
           progressValue={input.uploadProgressValue}
         />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isAnswerLost } from '@core/errors';
 import { ChatbotEvent, eventBus } from '@core/events';
 import { formatLabel } from '@core/format';
 
@@ -38,7 +39,7 @@ export function useAttachmentUpload() {
       return true;
     } catch (error) {
       logger.warn('Failed to upload the chat attachment', { error });
-      setUpload(id, 'failed');
+      setUpload(id, isAnswerLost(error) ? 'unsettled' : 'failed');
       return false;
     } finally {
       eventBus.emit(ChatbotEvent.CHAT_ATTACHMENT_UPLOAD, { isUploading: false });
@@ -46,7 +47,6 @@ export function useAttachmentUpload() {
   }
 
   return {
-    hasFailed: attachment?.upload === 'failed',
     isUploading: attachment?.upload === 'running',
     progress,
     upload,

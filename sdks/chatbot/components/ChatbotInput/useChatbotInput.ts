@@ -30,7 +30,7 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
     if (!inputValue) setInputValue(state.draft);
   }
   const textInputRef = useRef<InputHandle>(null);
-  const { hasFailed, isUploading, progress, upload } = useAttachmentUpload();
+  const { isUploading, progress, upload } = useAttachmentUpload();
   useTypingNotices(inputValue);
 
   // A choice goes as it is made, and would take the screen reader's place with it.
@@ -69,7 +69,6 @@ export function useChatbotInput({ setInputHeight }: ChatbotInputProps) {
     attachment: state.attachment,
     content,
     getIcon,
-    hasUploadFailed: hasFailed,
     iconStyle: { color: theme.colorScheme.white, height: 20 * theme.scale, width: 20 * theme.scale },
     inputProps: {
       accessibilityLabel: content.chat.inputLabel,
