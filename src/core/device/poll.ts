@@ -1,4 +1,5 @@
 import { appState } from '@platform/appState';
+import { whenInFront } from '@platform/appState/whenInFront';
 
 import { onMemberChange } from '../lifecycle';
 import { delay } from '../utils/timing';
@@ -7,21 +8,6 @@ interface PollOptions {
   /** Milliseconds from an answer to the next question. */
   interval: number;
   signal?: AbortSignal;
-}
-
-function whileInBackground(signal: AbortSignal): Promise<void> {
-  if (appState.current() !== 'background') return Promise.resolve();
-  return new Promise((resolve) => {
-    const finish = () => {
-      unsubscribe();
-      signal.removeEventListener('abort', finish);
-      resolve();
-    };
-    const unsubscribe = appState.onChange((state) => {
-      if (state !== 'background') finish();
-    });
-    signal.addEventListener('abort', finish);
-  });
 }
 
 /**
@@ -40,13 +26,13 @@ export async function poll<T>(
   if (signal?.aborted) end();
 
   try {
-    if (appState.current() === 'background') await whileInBackground(ending.signal);
+    if (appState.current() === 'background') await whenInFront(ending.signal);
     while (!ending.signal.aborted) {
       const answer = await ask();
       if (ending.signal.aborted) break;
       if (answer !== undefined) return answer;
       await delay(interval, ending.signal);
-      await whileInBackground(ending.signal);
+      await whenInFront(ending.signal);
     }
     return undefined;
   } finally {

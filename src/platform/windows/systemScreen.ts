@@ -1,3 +1,4 @@
+import { whenInFront } from '../appState/whenInFront';
 import { system } from '../system';
 import { type Layer, register } from './register';
 import { watchWait } from './watchWait';
@@ -22,8 +23,10 @@ export async function openSystemScreen<T>(
   open: () => Promise<T>,
   { isDocument }: SystemScreenOptions = {},
 ): Promise<T> {
-  const stopWatching = watchWait();
   const before = givenUp;
+  // From the background Android opens none, and says nothing.
+  await whenInFront();
+  const stopWatching = watchWait();
   await new Promise<void>((resolve) => register.when(() => register.layers.length === 0, resolve));
   stopWatching();
   if (before !== givenUp) return new Promise(() => {});

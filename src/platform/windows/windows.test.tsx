@@ -1,7 +1,7 @@
 import { render, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { fakeDevice } from '@testing/platform/device';
+import { fakeDevice, setAppActivity } from '@testing/platform/device';
 
 import { ModalWindow, noteTouch } from '.';
 import { register } from './register';
@@ -59,6 +59,16 @@ test.each(['android', 'ios'] as const)('on %s a picker waits until our window ha
 
   await screen.rerender(draw({}));
   await expect(answer).resolves.toBe('photo');
+});
+
+test('a document that arrives while the app is aside opens on return', async () => {
+  const open = jest.fn(async () => 'closed');
+  setAppActivity('background');
+  const answer = openSystemScreen(open);
+  await new Promise(setImmediate);
+  expect(open).not.toHaveBeenCalled();
+  setAppActivity('active');
+  await expect(answer).resolves.toBe('closed');
 });
 
 test('a screen of the system that waited for a window of the last member never opens', async () => {
