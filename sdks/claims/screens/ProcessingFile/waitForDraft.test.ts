@@ -32,6 +32,18 @@ test.each<[string, (ClaimDraft | Error)[], unknown]>([
   expect(await poll(answers)).toBe(outcome);
 });
 
+test('a question that a long absence cut off is put once more', async () => {
+  const load = jest
+    .fn(async () => read)
+    .mockImplementationOnce(async () => {
+      jest.setSystemTime(Date.now() + 11 * 60_000);
+      throw offline;
+    });
+  const outcome = waitForDraft(load, new AbortController().signal);
+  await jest.runAllTimersAsync();
+  await expect(outcome).resolves.toBe(read);
+});
+
 test('polling stops when the member leaves', async () => {
   const controller = new AbortController();
   setTimeout(() => controller.abort(), 3000);

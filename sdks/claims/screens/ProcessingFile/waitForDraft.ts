@@ -24,7 +24,8 @@ export async function waitForDraft(load: () => Promise<ClaimDraft | undefined>, 
     }
     if (draft?.status === Status.CLAIM_ERROR) throw new Error('The bill could not be read');
     if (draft && draft.status !== Status.VALIDATION_IN_PROGRESS) return draft;
-    if (Date.now() > deadline) throw new Error('Reading the bill timed out');
+    // A failed question tells nothing of the bill. After a long absence the first one may fail.
+    if (failures === 0 && Date.now() > deadline) throw new Error('Reading the bill timed out');
     return undefined;
   }
 
