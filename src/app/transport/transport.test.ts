@@ -16,7 +16,7 @@ import { CommercialAccountRecoveryService } from '@sdks/auth/services/accountRec
 import { TolvaAccountRecoveryService } from '@sdks/auth/services/accountRecovery/TolvaAccountRecoveryService';
 import { VALIDATE_ROUTING_NUMBER } from '@sdks/claims/services/endpoints';
 import { connect, hostedLogin } from '@testing/backend';
-import { fakeDevice } from '@testing/platform/device';
+import { fakeDevice, setAppActivity } from '@testing/platform/device';
 import { type Sandbox, sandboxForTests } from '@testing/sandbox';
 
 import { UPDATE_INTERVENTION } from '../interventions/services/endpoints';
@@ -115,6 +115,27 @@ describe('a signed-in call', () => {
     await sandbox.fail({ kind: 'lost', operation: UPDATE_INTERVENTION.configKey, times: 1 });
     await provider.callService(UPDATE_INTERVENTION, {}).catch(() => {});
     expect(await sandbox.requests(UPDATE_INTERVENTION.configKey)).toHaveLength(2);
+  });
+
+  test('that was cut off while the app was aside is sent once more on return, if that does no harm', async () => {
+    const { provider } = await signedIn();
+    const { endpoint, fetchApi } = getServiceConfig();
+    const cutOff = async (call: () => Promise<unknown>) => {
+      await sandbox.fail({ kind: 'drop', times: 1 });
+      setAppActivity('background');
+      const outcome = call().then(
+        () => 'answered',
+        () => 'failed',
+      );
+      await delay(100);
+      setAppActivity('active');
+      return outcome;
+    };
+    expect([
+      await cutOff(() => provider.callService(KEEP_ALIVE)),
+      await cutOff(() => fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})),
+      await cutOff(() => provider.callService(UPDATE_CAREGIVER_ATTESTATION)),
+    ]).toEqual(['answered', 'answered', 'failed']);
   });
 
   test('gives a null of the back end as no value and no entry, save where its row keeps it', async () => {

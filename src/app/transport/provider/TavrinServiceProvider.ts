@@ -27,6 +27,7 @@ import { hasPinningFailed } from '../pinning';
 import { SESSION_STARTS } from '../session/endpointGroups';
 import type { SessionHandler } from '../session/SessionHandler';
 import type { TransportHost } from '../TransportHost';
+import { askAgainOnReturn } from './askAgainOnReturn';
 import { listOwnHosts } from './ownHosts';
 import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
 import { cannedResponse, getResponseBody, normalizeHeaders, withoutNulls } from './responseBody';
@@ -198,8 +199,10 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     if (SESSION_STARTS.has(endpoint)) sessionNumber++;
     const speaksForSession = this.watchSession(fetchParams.url);
     const send = () => this.doFetch(endpoint, fetchParams, body);
-    const { isRepeatable } = endpoint.getOptions(this.endpointConfig);
-    const response = await (isRepeatable ? settleByRepeating(send) : send());
+    const options = endpoint.getOptions(this.endpointConfig);
+    const ask = () => (options.isRepeatable ? settleByRepeating(send) : send());
+    const isHarmlessTwice = options.isRepeatable || isAllowedInEmulation(fetchParams.method, options);
+    const response = await (isHarmlessTwice ? askAgainOnReturn(ask) : ask());
     return this.handleResponse(endpoint, response, speaksForSession);
   }
 
@@ -313,9 +316,14 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       return cannedResponse(url, getEngagementMock(mockRequest));
     }
     const send = () => forThisMember(this.exchange(ENGAGEMENT_API, fetchParams, body));
-    const first = await send();
-    const { error, response } = isRepeatable && isAnswerLost(first.error) ? await send() : first;
-    if (!response) throw error;
+    const ask = async () => {
+      const first = await send();
+      const { error, response } = isRepeatable && isAnswerLost(first.error) ? await send() : first;
+      if (!response) throw error;
+      return response;
+    };
+    const isHarmlessTwice = isRepeatable || isAllowedInEmulation(method, { allowedInEmulation });
+    const response = await (isHarmlessTwice ? askAgainOnReturn(ask) : ask());
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
   }
