@@ -3,6 +3,8 @@ import { PharmacyFeatures } from '@sdks/pharmacy/contract';
 import { settle } from './support/activity';
 import type { App } from './support/App';
 import { passNotifications } from './support/chat';
+import { openIdCard } from './support/idCard';
+import { choose } from './support/messages';
 import { expect, test } from './support/test';
 
 const MAINTENANCE = "We're making improvements";
@@ -268,6 +270,54 @@ test('inactivity counts down and signs out; a failed keep-alive does neither', a
   await app.sees('This is for your privacy');
   await expect(app.byId('app.tab.MENU_TAB')).toHaveCount(0);
 });
+
+for (const [what, member, path, request, write] of [
+  [
+    'a message',
+    'maria.alvarez',
+    '/messages/summary',
+    '**/message-center/messages',
+    async (app: App) => {
+      await app.press('New message');
+      await choose(app, 'messageCenter.compose.subject', 'Pharmacy');
+      await app.fill('Message', 'Can I get 90 days?');
+    },
+  ],
+  [
+    'a micro app’s e-mail',
+    'carla.reyes',
+    undefined,
+    '**/*idcard.v1.email*',
+    async (app: App) => {
+      await openIdCard(app);
+      await app.pressId('idcard-actionButtons-email-button');
+    },
+  ],
+] as const) {
+  test(`whoever sends ${what} and comes back too late hears that it may not have arrived`, async ({ app, page }) => {
+    const comeBackTooLate = async () => {
+      await app.putAside();
+      await page.clock.fastForward(16 * MINUTE);
+      await app.putAside(false);
+      await app.sees(/^This is for your privacy/);
+    };
+    await page.clock.install();
+    await app.signIn(member, path);
+    await write(app);
+    const isSent = Promise.withResolvers<unknown>();
+    await page.route(request, isSent.resolve, { times: 1 });
+    await app.press(/^Send$/);
+    await isSent.promise;
+    await comeBackTooLate();
+    await app.sees(/If you had just sent something, it may not have arrived/);
+
+    await app.press('Okay');
+    await app.logInAs(member);
+    await app.isSignedIn();
+    await comeBackTooLate();
+    await app.doesNotSee(/may not have arrived/);
+  });
+}
 
 test('a long message keeps its writer signed in, and the warning takes no key for its answer', async ({
   app,

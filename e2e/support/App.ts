@@ -138,6 +138,17 @@ export class App {
     })`);
   }
 
+  /** Leaves the app for something else on the phone, or comes back to it. */
+  async putAside(isAside = true): Promise<void> {
+    await this.page.evaluate(
+      (visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      isAside ? 'hidden' : 'visible',
+    );
+  }
+
   async tab(name: string | RegExp): Promise<void> {
     await this.page.getByRole('tab', { name }).filter({ visible: true }).last().click();
   }

@@ -2,6 +2,7 @@ import { DownloadedFileSchema } from '@models/lib/common';
 import type { procedures as allProcedures, ProcedureTable, RouterOf } from '@models/lib/procedures';
 import { createTRPCClient, httpLink, loggerLink, type Operation, type TRPCClient, type TRPCLink } from '@trpc/client';
 
+import { whileUnderWay } from '@core/device';
 import { afterChange, announceChange, forThisMember, type SharedTopic } from '@core/lifecycle';
 import { getOrigin } from '@core/safety';
 import { hasProp } from '@core/utils';
@@ -80,7 +81,9 @@ function createCallLink(options: RpcClientOptions, procedures: ProcedureTable): 
   async function send(operation: Operation, address: string, request: HttpRequest, token: string | undefined) {
     if (isReadOnly && !isRead(operation, procedures)) throw new ReadOnlyError('Only for the member');
     if (getMocks) return { result: { data: getMockAnswer(await getMocks(), operation.path, operation.input) } };
-    const answer = networkAwareFetch(address, request, () => renewHeaders(token)).then((response) => response.json());
+    const ask = () =>
+      networkAwareFetch(address, request, () => renewHeaders(token)).then((response) => response.json());
+    const answer = isPublic || isRead(operation, procedures) ? ask() : whileUnderWay(ask);
     return isPublic ? answer : forThisMember(answer);
   }
 

@@ -1,3 +1,4 @@
+import { isActionUnderWay } from '@core/device';
 import { ServiceError, ServiceErrorType } from '@core/errors';
 import { AppEvent, AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
@@ -21,7 +22,7 @@ import { type Sandbox, sandboxForTests } from '@testing/sandbox';
 
 import { UPDATE_INTERVENTION } from '../interventions/services/endpoints';
 import { FETCH_BLOB, GET_OKTA_SESSION_TOKEN as KEEP_ALIVE } from './endpoints';
-import { getServiceConfig } from './engagementServiceConfig';
+import { type EngagementRequest, getServiceConfig } from './engagementServiceConfig';
 
 const { COMMERCIAL, TOLVA } = Business;
 const MEMBERS = [
@@ -108,6 +109,20 @@ describe('a signed-in call', () => {
     expect([response.status, await response.json()]).toEqual([404, { errorCode: 12 }]);
     await failKeepAlive({ kind: 'drop' });
     await expect(fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})).rejects.toMatchObject({ status: 0 });
+  });
+
+  test('of an engagement client counts as the member’s own, unless it reads or the app sends it by itself', async () => {
+    await signedIn();
+    const { endpoint, fetchApi } = getServiceConfig();
+    const isCounted = async (request: EngagementRequest) => {
+      const answer = fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, request);
+      const isUnderWay = isActionUnderWay();
+      await answer;
+      return [isUnderWay, isActionUnderWay()];
+    };
+    expect(await isCounted({ method: 'POST' })).toEqual([true, false]);
+    expect(await isCounted({ method: 'POST', unattended: true })).toEqual([false, false]);
+    expect(await isCounted({})).toEqual([false, false]);
   });
 
   test('is sent once more when its answer is lost, where its row says that this does no harm', async () => {

@@ -9,3 +9,4 @@ export {
 } from './links';
 export { checkPermission, PermissionCategories, requestAccessPermission } from './permissions';
 export { poll } from './poll';
+export { isActionUnderWay, whileUnderWay } from './underWay';

@@ -1,4 +1,9 @@
-export type CommonModalPreset = 'error' | 'noStorage' | 'sessionExpired' | 'sessionTimeout';
+export type CommonModalPreset =
+  | 'error'
+  | 'noStorage'
+  | 'sessionExpired'
+  | 'sessionTimeout'
+  | 'sessionTimeoutWhileSending';
 
 export interface CommonModalButton {
   text: string;

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { whileUnderWay } from '../device/underWay';
+
 interface ActionState {
   /** Why the last run failed, until the next one starts or `dismissError` is called. */
   error?: unknown;
@@ -30,7 +32,7 @@ export function useAction<A extends unknown[]>(
     isRunning.current = true;
     setState({ loading: true });
     try {
-      await action(...args);
+      await whileUnderWay(() => action(...args));
       setState({ loading: false });
       return true;
     } catch (error) {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { isActionUnderWay } from '@core/device';
 import { AuthEvent, CommonModalEvent, eventBus, RouteEvent, routeEmitter } from '@core/events';
 import { useInterval } from '@core/hooks';
 import { INACTIVITY_LIMIT_SECONDS } from '@core/lifecycle';
@@ -30,9 +31,10 @@ export function useActivityMonitor() {
   function signOut(userInteraction: boolean) {
     if (hasEnded.current) return;
     hasEnded.current = true;
+    const preset = isActionUnderWay() ? 'sessionTimeoutWhileSending' : 'sessionTimeout';
     setTimeToLogout(undefined);
     eventBus.emit(AuthEvent.LOGOUT, { userInteraction });
-    if (!userInteraction) eventBus.emit(CommonModalEvent.SHOW, { preset: 'sessionTimeout' });
+    if (!userInteraction) eventBus.emit(CommonModalEvent.SHOW, { preset });
   }
 
   function check() {

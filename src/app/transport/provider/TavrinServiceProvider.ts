@@ -1,3 +1,4 @@
+import { whileUnderWay } from '@core/device';
 import { isAnswerLost, type ServiceError } from '@core/errors';
 import { AuthEvent, CommonModalEvent, DebugEvent, eventBus } from '@core/events';
 import { CoreFeatures } from '@core/features';
@@ -322,8 +323,9 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       if (!response) throw error;
       return response;
     };
-    const isHarmlessTwice = isRepeatable || isAllowedInEmulation(method, { allowedInEmulation });
-    const response = await (isHarmlessTwice ? askAgainOnReturn(ask) : ask());
+    const isRead = isAllowedInEmulation(method, { allowedInEmulation });
+    const settle = () => (isRead || isRepeatable ? askAgainOnReturn(ask) : ask());
+    const response = await (isRead || unattended ? settle() : whileUnderWay(settle));
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
   }

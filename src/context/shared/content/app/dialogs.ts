@@ -59,6 +59,14 @@ export const dialogs = (t: Translate) => ({
       message: t('This is for your privacy', 'Es por tu privacidad'),
       button: t('Okay', 'Okey'),
     },
+    sessionTimeoutWhileSending: {
+      title: t('We logged you out', 'Cerramos tu sesión'),
+      message: t(
+        'This is for your privacy. If you had just sent something, it may not have arrived: log in to check.',
+        'Es por tu privacidad. Si acababas de enviar algo, es posible que no haya llegado: inicia sesión para comprobarlo.',
+      ),
+      button: t('Okay', 'Okey'),
+    },
   },
   confirmLogout: {
     title: t('Sign Out?', '¿Cerrar sesión?'),
