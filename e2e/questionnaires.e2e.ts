@@ -1,3 +1,4 @@
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { expect, test } from './support/test';
 
@@ -177,6 +178,29 @@ test('a draft is there again at the next visit, which begins at the first open q
     JSON.stringify(body).includes('COMPLETED'),
   );
   expect(submissions).toHaveLength(1);
+});
+
+test('answers outlast a session that ends while the app is aside', async ({ app, page }) => {
+  const answer = page.getByRole('radio', { name: 'Less often' });
+  const openQuestions = async () => {
+    await app.press(/^(Continue|Retake Assessment), Improve/);
+    await app.press(OPEN);
+  };
+  await page.clock.install();
+  await app.signIn('ruth.okafor', DASHBOARD);
+  await openQuestions();
+  await answer.click();
+  await app.putAside();
+  await settle(page);
+  await page.clock.fastForward('16:00');
+  await app.putAside(false);
+  await app.press('Okay');
+
+  await app.logInAs('ruth.okafor');
+  await app.isSignedIn();
+  await app.link(DASHBOARD);
+  await openQuestions();
+  await expect(answer).toBeChecked();
 });
 
 test('a questionnaire that is opened over another leaves it as it was', async ({ app }) => {

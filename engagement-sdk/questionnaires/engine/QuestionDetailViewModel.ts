@@ -146,6 +146,20 @@ export class QuestionDetailViewModel extends LoadViewModel {
   compareEmailAddress = (onFile: string): boolean =>
     onFile.trim().toLowerCase() === this.state.email.input.toLowerCase();
 
+  /** For an app that is put aside, and may not come back. What is saved by now, nobody is asked about any more. */
+  keepDraft = async (): Promise<void> => {
+    const { loading, questionnaire, submitModel, validation } = this.state;
+    if (!questionnaire.id || !this.isSaveSynced || loading || this.isEmulated) return;
+    const hasLeft = this.watchSession();
+    const item = saveSyncStructuring(submitModel, validation);
+    try {
+      await this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS })();
+      if (!hasLeft()) this.setState({ submitModel: markSaved(this.state.submitModel, item) });
+    } catch (error) {
+      consoleLog.warn('A draft could not be saved', error);
+    }
+  };
+
   /** For the way to another questionnaire: nobody would be asked any more about what is not saved. */
   setAside = (): void => {
     const { questionnaire, submitModel, validation } = this.state;

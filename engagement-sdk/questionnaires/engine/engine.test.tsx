@@ -236,6 +236,21 @@ test('what another questionnaire takes the place of is saved before it is opened
   expect(clinicalService.saveAnsweredQuestions).toHaveBeenCalledTimes(2);
 });
 
+test('an app that is put aside saves a draft, and one that is lost is saved with the next', async () => {
+  const { answer, load, viewModel } = await open([ask('a'), ask('b')]);
+  jest.spyOn(console, 'warn').mockImplementation();
+  answer('a', 'one');
+  clinicalService.saveAnsweredQuestions.mockRejectedValueOnce(lost);
+  await viewModel.keepDraft();
+  answer('b', 'two');
+  await viewModel.keepDraft();
+  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('a=one b=two');
+  expect(viewModel.isSaveSynced).toBe(false);
+  await viewModel.keepDraft();
+  await load();
+  expect(clinicalService.saveAnsweredQuestions).toHaveBeenCalledTimes(2);
+});
+
 test('two presses submit once, and a representative nothing', async () => {
   const { answer, save, submit } = await open([ask('a')]);
   answer('a', 'typed');

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
+import { useOnAppBackground } from '@core/hooks';
 import { accessibility } from '@platform/accessibility';
 import { type ScrollViewHandle, useAccessibility, useStep } from '@ui';
 
@@ -97,6 +98,11 @@ export function useQuestionnairePage(props: PageProps) {
   useEffect(() => {
     if (!isFocused) handOver();
   }, [isFocused]);
+  useOnAppBackground(() => {
+    if (!isFocused || !viewModel.holds(questionnaireId, category)) return;
+    finishEditing();
+    void viewModel.keepDraft();
+  });
 
   const isShown = isFocused && context.state.questions.length > 0;
   const pressGuard = useStep(isShown ? screen : undefined, {

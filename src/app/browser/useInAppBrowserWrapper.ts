@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useInterval, useOnAppBackground } from '@core/hooks';
 import type { InAppBrowserProps, WebviewSource, WebviewUrlParams } from '@core/host';
@@ -49,7 +49,7 @@ export function useInAppBrowserWrapper(
     };
   }, [businessContext, language, query, uri]);
 
-  useOnAppBackground(useCallback(() => dispatchInPage(webViewRef, MessageType.APP_WENT_TO_BACKGROUND), [webViewRef]));
+  useOnAppBackground(() => dispatchInPage(webViewRef, MessageType.APP_WENT_TO_BACKGROUND));
 
   useInterval(() => pageActivity.emit(), VISITS.includes(uri) ? MINUTE_MS : null);
 

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { PixelRatio } from 'react-native';
 
 import { appState } from '@platform/appState';
@@ -8,12 +8,13 @@ import { system } from '@platform/system';
 import { consoleLog } from '../utils/consoleLog';
 
 export function useOnAppBackground(handler: () => void): void {
+  const onBackground = useEffectEvent(handler);
   useEffect(
     () =>
       appState.onChange((state) => {
-        if (state === 'background') handler();
+        if (state === 'background') onBackground();
       }),
-    [handler],
+    [],
   );
 }
 

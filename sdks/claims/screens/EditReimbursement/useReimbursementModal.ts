@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { getFullName } from '@core/format';
@@ -31,7 +31,7 @@ export function useReimbursementModal({ onBankAccountSave }: { onBankAccountSave
   const [routingNumber, accountNumber] = useWatch({ control, name: NUMBER_FIELDS });
 
   // The system keeps a picture of an app in the background.
-  useOnAppBackground(useCallback(() => NUMBER_FIELDS.forEach((name) => resetField(name)), [resetField]));
+  useOnAppBackground(() => NUMBER_FIELDS.forEach((name) => resetField(name)));
 
   const showErrors = () => scrollRef.current?.scrollTo({ y: 0 });
   const save = useAction(
