@@ -376,6 +376,10 @@ test('lingering on a claim submission offers the chat', async ({ app, page }) =>
   await app.signIn('maria.alvarez');
   await openSubmission(app);
   await app.pressId('claims.submissionCenter.SUBMIT_CLAIM');
+  await app.putAside();
+  await page.clock.runFor(130_000);
+  await app.putAside(false);
+  await app.doesNotSee('Would you like some help?');
   await page.clock.runFor(130_000);
   await app.sees('Would you like some help?');
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { ChatbotEvent, eventBus, type RouteChange, RouteEvent, routeEmitter } from '@core/events';
 import { AppUrl, Chat } from '@core/models';
+import { appState } from '@platform/appState';
 
 import type { ChatbotContextValue } from '../../ChatbotContext';
 import { ChatbotFeatures, type StateUpdate } from '../../contract';
@@ -68,6 +69,8 @@ export function useChatbotIntervention(context: ChatbotContextValue): void {
   const offered = useRef(new Set<string>());
   const place = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Begins the wait for the offer, while there is one. */
+  const wait = useRef<() => void>(undefined);
   const visits = useRef(new Map<string, number>());
 
   const onRouteChange = useEffectEvent(({ appUrl, screenName = '' }: RouteChange) => {
@@ -78,25 +81,39 @@ export function useChatbotIntervention(context: ChatbotContextValue): void {
     if (task === place.current) return;
     place.current = task;
     clearTimeout(timer.current);
+    wait.current = undefined;
 
     const rule = destination && interventionRules[destination];
     if (!rule || !task || offered.current.has(task)) return;
     const offer = () => {
+      wait.current = undefined;
       offered.current.add(task);
       offerChat({ appUrl: destination, params: step && claimTopic });
     };
     const count = (visits.current.get(task) ?? 0) + 1;
     visits.current.set(task, count);
-    if (!rule.count) timer.current = setTimeout(offer, rule.time ?? chatbotDelayPopup);
-    else if (count >= rule.count) offer();
+    if (rule.count) {
+      if (count >= rule.count) offer();
+      return;
+    }
+    wait.current = () => {
+      timer.current = setTimeout(offer, rule.time ?? chatbotDelayPopup);
+    };
+    wait.current();
   });
 
   const isOffered = conversationId !== '' && !liveAgent;
   useEffect(() => {
     if (!isOffered) return undefined;
     const subscription = routeEmitter.on(RouteEvent.ROUTE_CHANGE, (route) => onRouteChange(route));
+    // Whoever is away doesn't hesitate.
+    const stopWatching = appState.onChange((activity) => {
+      clearTimeout(timer.current);
+      if (activity === 'active') wait.current?.();
+    });
     return () => {
       subscription.remove();
+      stopWatching();
       clearTimeout(timer.current);
     };
   }, [isOffered]);
