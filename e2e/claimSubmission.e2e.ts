@@ -22,6 +22,7 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   app,
   sandbox,
 }) => {
+  await app.simulate({ screenReader: true });
   await signInAndStartClaim(app);
   await readBill(app, 'clean');
 
@@ -40,6 +41,8 @@ test('a corrected bill is submitted once, with its change marks, after a failure
   await lastCode.fill('36416');
   await app.doesNotSee('Some answers above need correcting.');
   await app.press('Remove service 2');
+  // The next service has taken its place and name, and must not be removed by a second press.
+  await expect(app.page.getByRole('heading', { name: 'Service 1' })).toBeFocused();
   await expect(app.byId(field('totalAmountInput'))).toHaveValue('200.00');
   await finishForm(app);
 

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Text } from '@ui';
 
@@ -11,14 +11,15 @@ interface SectionProps {
   children: ReactNode;
   testID?: string;
   title: string;
+  titleRef?: Ref<HostInstance>;
 }
 
-export function Section({ action, children, testID, title }: SectionProps) {
+export function Section({ action, children, testID, title, titleRef }: SectionProps) {
   const { styles } = useClaimsContext('submissionStep');
   return (
     <View aria-label={title} role="group" style={styles.section} testID={testID}>
       <View style={styles.row}>
-        <Text h4 role="heading" style={styles.sectionTitle}>
+        <Text ref={titleRef} h4 role="heading" style={styles.sectionTitle}>
           {title}
         </Text>
         {action}

@@ -1,7 +1,7 @@
 import { useWatch } from 'react-hook-form';
 
 import { getFullName, titleCaseFormat } from '@core/format';
-import { Field, Text, Tooltip } from '@ui';
+import { Field, Text, Tooltip, useFocusAfterRemoval } from '@ui';
 import { FormRefusal } from '@ui/form';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -34,6 +34,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
   const { cancel } = useSubmissionNavigation();
   const form = useOnlineClaimsSubmissionMedicalClaimForm();
   const { description, futureDateError, labels, title, tooltip } = form.content;
+  const { listRef } = useFocusAfterRemoval(form.lines.length);
 
   return (
     <SubmissionStep
@@ -68,7 +69,7 @@ export function OnlineClaimsSubmissionMedicalClaimInfo() {
       />
       <ProviderSections form={form} />
       {form.lines.map(({ id }, index) => (
-        <ServiceLine key={id} form={form} index={index} />
+        <ServiceLine key={id} form={form} index={index} titleRef={index === 0 ? listRef : undefined} />
       ))}
       <Refusal form={form} />
     </SubmissionStep>

@@ -1,5 +1,6 @@
+import type { Ref } from 'react';
 import { useWatch } from 'react-hook-form';
-import { View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
@@ -17,7 +18,13 @@ import { ServiceLocationField } from './ServiceLocationField';
 import { testId } from './testId';
 import type { MedicalClaimForm } from './useMedicalClaimForm';
 
-export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: number }) {
+interface ServiceLineProps {
+  form: MedicalClaimForm;
+  index: number;
+  titleRef?: Ref<HostInstance>;
+}
+
+export function ServiceLine({ form, index, titleRef }: ServiceLineProps) {
   const { content, styles } = useClaimsContext('onlineClaimsSubmissionMedicalClaimInfo');
   const { control, kind } = form;
   const { labels, purchaseOrRental, tooltip } = content;
@@ -40,7 +47,7 @@ export function ServiceLine({ form, index }: { form: MedicalClaimForm; index: nu
 
   return (
     <View style={styles.claimLineContainer}>
-      <Section action={deleteButton} title={formatLabel(labels.serviceLine, { number })}>
+      <Section action={deleteButton} title={formatLabel(labels.serviceLine, { number })} titleRef={titleRef}>
         <View>
           <CodeField form={form} line={index} />
           <FormText
