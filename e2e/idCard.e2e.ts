@@ -97,6 +97,10 @@ test('saved cards show without the back end, and lead to the landing after login
 test('a Tolva member sends and saves her card, and removing it removes the way to it', async ({ app }) => {
   await app.signIn('tanya.brooks');
   await openIdCard(app);
+  // Nothing else on this line tells the number to somebody who can't see the picture.
+  await app.press('Front of the card of Tanya Brooks');
+  await expect(app.byId('idCard.fullScreen')).toHaveAccessibleName(/Member ID T L V 7 0 4 4 1 8 2 6 5$/);
+  await app.press('Close');
   await app.pressId('idCard.action.email');
   await app.fill('Email address', 'clinic@example.com');
   await app.pressId('idCard.emailIdCard.sendButton');

@@ -289,6 +289,7 @@ test('a card downloads at one press, and after a switch to a child only the chil
   await openIdCard(app);
   await seesCardOf(app, 'Jaden Brooks');
   await expect(app.page.getByRole('img', { name: /of Tanya Brooks/ })).toHaveCount(0);
+  await expect(app.page.getByRole('img', { name: /^Front.*Member ID T L V 7 0 4 4 1 8 2 6 6$/ }).first()).toBeVisible();
 });
 
 test('a guardian who ends her access keeps no card of the child on her phone', async ({ app, page, sandbox }) => {

@@ -4,7 +4,7 @@ import type { MountedMicroAppName } from '@tenants/index';
 import { useMemo } from 'react';
 
 import { useTavrinContext } from '@app/state';
-import { AppUrl, getMbrUid } from '@core/models';
+import { AppUrl, Business, getMbrUid, ID } from '@core/models';
 
 import { microAppEnvironments } from './environments';
 import { getLandingOptions } from './getLandingOptions';
@@ -35,17 +35,20 @@ interface LumenoMicroAppOptions {
 export function useLumenoMicroApp({ microAppType, session }: LumenoMicroAppOptions): MicroAppContext {
   const { appState, businessContext, navigationHandler } = useTavrinContext();
   const { appLanguage, environment, memberContext, mockMode } = appState;
-  const { brandingContext, logger, metrics, theme } = businessContext;
+  const { brandingContext, business, logger, metrics, theme } = businessContext;
   const { themeKey } = brandingContext;
   const { authenticate } = getLumenoAuthenticateService(businessContext);
 
   const data = useMemo<MicroAppData>(() => {
     const shared = { features: [], themeKey };
     if (!session) return { ...shared, tenant: 'orlith-commercial' };
-    const { firstName = '', lastName = '' } = memberContext.profile ?? {};
+    const { firstName = '', ids, lastName = '' } = memberContext.profile ?? {};
+    // On the other line a family may share the number.
+    const healthCardId = business === Business.TOLVA ? ids?.[ID.HCID] : undefined;
+    const member = { id: getMbrUid(memberContext), firstName, healthCardId, lastName };
     // What else the sign-on says may be about another micro app, which this one would refuse.
-    return { ...session, ...shared, content: {}, member: { id: getMbrUid(memberContext), firstName, lastName } };
-  }, [memberContext, session, themeKey]);
+    return { ...session, ...shared, content: {}, member };
+  }, [business, memberContext, session, themeKey]);
 
   return useMemo(() => {
     const screenOptions = theme.headers.internal();

@@ -27,7 +27,8 @@ export function ImageContainer({
     source: { uri },
     style: !isTransientCard && styles.cardBorder,
   } as const;
-  if (!onPress) return <ScalableImage {...image} aria-label={accessibilityLabel} role="img" testID={testID} />;
+  if (!onPress)
+    return <ScalableImage {...image} accessible aria-label={accessibilityLabel} role="img" testID={testID} />;
   return (
     <Touchable aria-label={accessibilityLabel} onPress={onPress} testID={testID}>
       <ScalableImage {...image} aria-hidden />

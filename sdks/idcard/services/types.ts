@@ -35,6 +35,8 @@ export interface IDCard extends CardData {
   front: string;
   id: string;
   jaaSuppressIndicator?: IdCard.JAASuppressIndicator;
+  /** As printed on the card, where each member has a number of their own. */
+  memberNumber?: string;
   notAvailableForDownload?: boolean;
   /** Shown as a table in place of the faces. */
   transientData?: TransientData;

@@ -1,4 +1,4 @@
-import { formatLabel, getFullName } from '@core/format';
+import { formatLabel, getFullName, spellOut } from '@core/format';
 
 import { useIDCardContext } from '../IDCardContext';
 import type { IDCard } from '../services/types';
@@ -12,7 +12,10 @@ export function useFaceLabel() {
   const cards = getSelectedCards(state);
 
   return (card: IDCard, face: (typeof FACES)[number]) => {
-    const label = formatLabel(content.idCard[face], { name: getFullName(card) });
+    const owner = formatLabel(content.idCard[face], { name: getFullName(card) });
+    const label = card.memberNumber
+      ? `${owner}. ${content.transientCard.identificationNumber} ${spellOut(card.memberNumber)}`
+      : owner;
     // Several cards of one member would have the same name.
     const position = { activeCard: cards.indexOf(card) + 1, totalCards: cards.length };
     return cards.length > 1 ? `${formatLabel(content.idCard.selectedCardIndication, position)}. ${label}` : label;

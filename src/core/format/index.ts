@@ -35,5 +35,6 @@ export {
   getInitials,
   getShortName,
   matchesSearch,
+  spellOut,
   titleCaseFormat,
 } from './text';

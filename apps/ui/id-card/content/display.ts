@@ -43,6 +43,7 @@ export const displayTexts = (t: Translate) => ({
     removeSavedIdCard: t('Remove saved ID card', 'Eliminar la tarjeta guardada'),
   },
   idCardContent: {
+    memberId: t('Member ID', 'ID de miembro'),
     noPicture: t(
       'We don’t have a picture of this card yet. Please check back later.',
       'Todavía no tenemos una imagen de esta tarjeta. Vuelva a consultarla más tarde.',

@@ -1,9 +1,11 @@
+import { useMicroAppContext } from '@microapps/runtime';
 import { Alert, StackedCard, Text } from '@microapps/ui';
 import type { HealthIdentificationCard, IdCardPatient } from '@models/lib/idcard';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { formatLabel } from '@core/format';
+import { formatLabel, spellOut } from '@core/format';
+import { getStringProp } from '@core/utils';
 
 import { getCardId } from '../data/cards';
 import { useIdCardComponentContext } from '../useIdCardComponentContext';
@@ -45,10 +47,16 @@ export function IdCardContent({
 
   const showOne = (card: HealthIdentificationCard) => setZoomedCards([card]);
   const total = normalCards.length;
+  // The pictures say it to nobody who can't see them.
+  const healthCardId = getStringProp(useMicroAppContext().data.member, 'healthCardId');
   const nameCard = (card: HealthIdentificationCard) =>
-    total > 1
-      ? `${fullName}. ${formatLabel(content.pagination, { current: normalCards.indexOf(card) + 1, total })}`
-      : fullName;
+    [
+      fullName,
+      total > 1 && formatLabel(content.pagination, { current: normalCards.indexOf(card) + 1, total }),
+      healthCardId && `${content.memberId} ${spellOut(healthCardId)}`,
+    ]
+      .filter(Boolean)
+      .join('. ');
   const cards = { cards: normalCards, nameCard, onZoomPress: showOne };
   return (
     <StackedCard testID={testId`${display.memberId}`} variant="outlined">

@@ -1,5 +1,5 @@
 import { toImageDataUrl } from '@core/format';
-import { CoverageType, IdCard } from '@core/models';
+import { CoverageType, ID, IdCard } from '@core/models';
 import { AbstractAdapter } from '@core/service';
 
 import type { IDCard, IDCardServiceContext, MemberIdCards } from '../types';
@@ -7,7 +7,8 @@ import type { TolvaCardsResponse } from '../wire';
 
 export class TolvaIDCardResponseAdapter extends AbstractAdapter<IDCardServiceContext> {
   transformResponse({ back, front, transientData }: TolvaCardsResponse): MemberIdCards {
-    const { dateOfBirth, firstName = '', lastName = '', primaryId } = this.context.state.memberContext?.profile ?? {};
+    const { profile = {} } = this.context.state.memberContext ?? {};
+    const { dateOfBirth, firstName = '', ids, lastName = '', primaryId } = profile;
     if (!primaryId) throw new Error("Primary id is missing, this shouldn't happen");
 
     const card: IDCard = {
@@ -17,6 +18,7 @@ export class TolvaIDCardResponseAdapter extends AbstractAdapter<IDCardServiceCon
       id: primaryId,
       lastName,
       mbrUid: primaryId,
+      memberNumber: ids?.[ID.HCID],
       transientData: transientData && {
         coverageTypes: [CoverageType.MEDICAL],
         group: transientData.groupId ?? '',

@@ -39,6 +39,12 @@ test('the cards do not wait for the e-mail address of the profile', async () => 
   expect(await screen.findByTestId('idCard.front.0')).toBeVisible();
 });
 
+test('a card in full screen is a picture that an iPhone can read out', async () => {
+  await open([]);
+  await userEvent.press(await screen.findByTestId('idCard.front.0'));
+  expect(await screen.findByRole('img', { name: /^Front of the card/ })).toBeVisible();
+});
+
 test('a phone without a screen lock says so, and a failed save shows an alert', async () => {
   jest.replaceProperty(device, 'isEmulator', false);
   jest.spyOn(device, 'isPinOrFingerprintSet').mockResolvedValue(false);

@@ -17,16 +17,24 @@ const current = (memberContext: object = {}) => {
   };
 };
 
-test('a claim form that this line lacks is not offered, and a visit under maintenance does not open', async () => {
+test('a claim form or plan that this line lacks is not offered, and a visit under maintenance does not open', async () => {
   const featureFlags = [CoreFeatures.MAINTENANCE, `${getScreenKey(AppUrl.VIRTUAL_VISIT)}_${SCREEN_MAINTENANCE}`];
   const context = createBusinessContext({ current: current({ featureFlags }) });
-  const screens = { Claims: AppUrl.CLAIMS_LANDING, Maintenance: AppUrl.MAINTENANCE };
+  const screens = {
+    Benefits: AppUrl.BENEFITS_LANDING,
+    Claims: AppUrl.CLAIMS_LANDING,
+    Maintenance: AppUrl.MAINTENANCE,
+    Plan: AppUrl.BENEFITS_PLAN_SUMMARY,
+  };
   const handler = new TavrinNavigationHandler(context, () => ({ screens }));
-  expect([AppUrl.CLAIMS_LANDING, AppUrl.SUBMIT_CLAIMS, AppUrl.SUBMITTED_CLAIMS].map(handler.canLinkTo)).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  const links = [
+    AppUrl.CLAIMS_LANDING,
+    AppUrl.SUBMIT_CLAIMS,
+    AppUrl.SUBMITTED_CLAIMS,
+    AppUrl.BENEFITS_LANDING,
+    AppUrl.BENEFITS_PLAN_SUMMARY,
+  ];
+  expect(links.filter(handler.canLinkTo)).toEqual([AppUrl.CLAIMS_LANDING, AppUrl.BENEFITS_LANDING]);
   await handler.linkToAppUrl(AppUrl.VIRTUAL_VISIT);
   expect(fakeDevice.openedUrls).toEqual([]);
 });

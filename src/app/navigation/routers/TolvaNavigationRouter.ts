@@ -6,12 +6,16 @@ import { ColdStateFeatures } from '@sdks/coldstate/contract';
 import { isOutsideAddress, parseUrl, withQuery } from '../links/appPath';
 import { type RouteOverrideResult, TavrinNavigationRouter } from './TavrinNavigationRouter';
 
-// This line takes no claims through the app, but links to the form reach its members too.
-const SUBMISSION = new Set<string | undefined>([AppUrl.SUBMIT_CLAIMS, AppUrl.SUBMITTED_CLAIMS]);
+// This line takes no claims through the app and has no screen for a plan, but links there reach its members too.
+const LACKING = new Set<string | undefined>([
+  AppUrl.BENEFITS_PLAN_SUMMARY,
+  AppUrl.SUBMIT_CLAIMS,
+  AppUrl.SUBMITTED_CLAIMS,
+]);
 
 export class TolvaNavigationRouter extends TavrinNavigationRouter {
   override lacks(appUrl: string): boolean {
-    return SUBMISSION.has(parseUrl(appUrl).pathname);
+    return LACKING.has(parseUrl(appUrl).pathname);
   }
 
   override async getRouteOverride(appUrl: string): Promise<RouteOverrideResult> {
