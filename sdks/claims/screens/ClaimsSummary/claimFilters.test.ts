@@ -114,4 +114,5 @@ test('a row is spoken without the sensitive marker, and with what is missing lef
   ).toBe(
     'Claim status Denied,  Processed 03/09/2024, Provider Patient View Only, Patient Bo Lee 03/05/1980, Date of service 03/05/2024 , Received  You pay $0.00',
   );
+  expect(getListItemLabel(sensitive, defaultContent.EN)).not.toContain('Processed');
 });

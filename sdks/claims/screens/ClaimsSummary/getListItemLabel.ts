@@ -13,7 +13,8 @@ export function getListItemLabel(claim: Claim, content: ClaimsContent): string {
   const price = isPending ? '' : `${youPayLabel} $${(getAmountToPay(claim) ?? 0).toFixed(2)}`;
   return [
     `${prefix.claimStatus} ${status.name ?? ''}`,
-    ` ${prefix.claimProcessDate} ${formatDate(processDate)}`,
+    // Without its date the word alone would say that a pending claim is processed.
+    ...(processDate ? [` ${prefix.claimProcessDate} ${formatDate(processDate)}`] : []),
     `${prefix.providerName} ${getProviderName(claim, content.refineClaimsPage.patientViewOnly)}`,
     `${prefix.patientDetails} ${getFullName(patient)} ${formatDate(patient.dateOfBirth)}`,
     `${prefix.claimStartDate} ${formatDate(startDate)} `,
