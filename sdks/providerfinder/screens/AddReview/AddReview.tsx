@@ -70,7 +70,7 @@ export function AddReview() {
           testID={testID}
           value={text}
         />
-        <Text aria-live="polite" caption style={styles.charactersLeft}>
+        <Text caption style={styles.charactersLeft}>
           {formatLabel(content.charactersLeft, { count: MAX_COMMENT_LENGTH - text.length })}
         </Text>
       </>

@@ -33,7 +33,6 @@ export function FeedbackTextInput({
       />
       <Text
         aria-label={formatLabel(content.characterLimitAccessibilityLabel, lengths)}
-        aria-live="polite"
         caption
         role="group"
         style={styles.text}
