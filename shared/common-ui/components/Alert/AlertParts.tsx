@@ -13,16 +13,21 @@ import type { CloseParts } from './alertStyles';
 
 interface AlertContentProps extends ViewProps {
   accessibleChildren?: boolean;
+  /** Whether a screen reader is sent here, which reads the alert then. */
+  isLedTo?: boolean;
   ref?: Ref<HostInstance>;
 }
 
 /** Is spoken as one element, unless something inside it has to be reached on its own. */
-export function AlertContent({ accessibleChildren, children, ...props }: AlertContentProps) {
+export function AlertContent({ accessibleChildren, children, isLedTo, ...props }: AlertContentProps) {
   const [hasControls, setAccessibleChildren] = useState(false);
   const context = useMemo(() => ({ setAccessibleChildren }), []);
+  const isWhole = !accessibleChildren && !hasControls;
+  // Android's reader can't be led to a view that is no element of its own.
+  const liveRegion = isLedTo && !isWhole ? 'polite' : undefined;
   return (
     // A screen reader is sent here, so the phone must not leave the view out.
-    <FocusTarget accessible={!accessibleChildren && !hasControls} {...props}>
+    <FocusTarget accessibilityLiveRegion={liveRegion} accessible={isWhole} {...props}>
       <AlertContext value={context}>{children}</AlertContext>
     </FocusTarget>
   );

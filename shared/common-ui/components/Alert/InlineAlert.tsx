@@ -77,6 +77,7 @@ export function InlineAlert({
       <AlertContent
         {...liveRegion}
         accessibleChildren={accessibleChildren}
+        isLedTo={ref !== undefined}
         ref={bodyNodeRef}
         role={isError ? 'alert' : liveRegion && 'status'}
         style={styles.contentContainer}

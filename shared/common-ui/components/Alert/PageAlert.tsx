@@ -62,6 +62,7 @@ export function PageAlert({
       <AlertContent
         {...liveRegion}
         accessibleChildren={accessibleChildren}
+        isLedTo={isOutcome}
         ref={bodyNodeRef}
         role={type === 'info' ? liveRegion && 'status' : 'alert'}
         style={styles.infoContainer}

@@ -2,6 +2,7 @@ import { Children, type ComponentRef, type ReactNode, type Ref, useImperativeHan
 import { Animated, type HostInstance, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clamp } from '@core/utils';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 
 import { useAccessibility } from '../../hooks/useAccessibility';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../icons/drawings';
@@ -63,6 +64,7 @@ export function Swiper({
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const slideRefs = useRef(new Map<number, HostInstance | null>());
   const { setAccessibilityFocus } = useAccessibility();
+  const [turnedTo, setTurnedTo] = useState<number>();
 
   const computed = getComputedStyles({ cardSpacing, expandMargins, width });
   const step = Math.max(1, computed.cardWrapper.width);
@@ -72,6 +74,7 @@ export function Swiper({
   // The button may go with the last slide, and what it brings is what the member wants to hear.
   const turnTo = (target: number) => {
     snapToItem(target);
+    setTurnedTo(target);
     setAccessibilityFocus({ current: slideRefs.current.get(target) });
   };
 
@@ -80,6 +83,7 @@ export function Swiper({
     const nearest = clamp(Math.round(x / step), 0, slides.length - 1);
     if (nearest === index) return;
     setIndex(nearest);
+    if (nearest !== turnedTo) setTurnedTo(undefined);
     onIndexChanged?.(nearest);
   };
 
@@ -91,6 +95,11 @@ export function Swiper({
     });
 
   const named = (text: string) => (label ? `${text}, ${label}` : text);
+  const pageLabel = (position: number) =>
+    named(template(content.pageAccessibilityLabel, { page: position + 1, pages: slides.length }));
+  // Android's reader can't be led to a slide, which is no element of its own.
+  useSpokenText(turnedTo === undefined ? '' : pageLabel(turnedTo));
+
   const renderButton = (target: number, text: string, Arrow: typeof ChevronLeftIcon) =>
     target in slides ? (
       <Touchable aria-label={named(text)} onPress={() => turnTo(target)} style={styles.buttonContainer}>
@@ -154,7 +163,7 @@ export function Swiper({
       {showPagination && slides.length > 1 && (
         <View
           accessible
-          aria-label={named(template(content.pageAccessibilityLabel, { page: index + 1, pages: slides.length }))}
+          aria-label={pageLabel(index)}
           role="img"
           style={[styles.paginationContainer, below?.paginationContainer]}
         >
