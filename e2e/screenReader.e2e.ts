@@ -1,5 +1,6 @@
 import { AppUrl } from '@core/models';
 
+import { settle } from './support/activity';
 import { ScreenReader } from './support/screenReader';
 import { expect, test } from './support/test';
 
@@ -62,6 +63,10 @@ test('an answer that does not fit is led to by ear', async ({ app }) => {
   await reader.press('I Agree');
   await reader.press(/^About You/);
   await app.fill(/^What is your ZIP code/, '123');
+  // Nobody is led back to the last question while they type in the next.
+  await app.fill(/^Feet/, '5');
+  await settle(app.page);
+  await expect(app.page.getByRole('textbox', { name: /^Feet/ })).toBeFocused();
   await reader.press('Save and Continue');
   await expect(app.page.locator(':focus')).toContainText('What is your ZIP code?');
 });

@@ -4,6 +4,7 @@ import type { HostInstance, LayoutChangeEvent, NativeScrollEvent, NativeSyntheti
 
 import { useOnAppBackground } from '@core/hooks';
 import { accessibility } from '@platform/accessibility';
+import { isInField } from '@platform/cursor';
 import { type ScrollViewHandle, useAccessibility, useStep } from '@ui';
 
 import { useViewModel } from '../../core/useViewModel';
@@ -36,17 +37,28 @@ function useScrollPosition() {
   };
 }
 
+// Whoever goes on to another field has the cursor there only a moment after they left the last.
+const GOING_ON_MS = 100;
+
 /** Puts the screen reader back on a question that has just been answered. */
 function useQuestionFocus() {
   const titles = useRef(new Map<string, HostInstance | null>());
   const { setAccessibilityFocus } = useAccessibility();
+  const goingOn = useRef<ReturnType<typeof setTimeout>>(undefined);
+  async function lead(linkId: string) {
+    // A press leads on from the field that it has left.
+    clearTimeout(goingOn.current);
+    const title = titles.current.get(linkId);
+    if (title && (await accessibility.isScreenReaderEnabled())) setAccessibilityFocus({ current: title });
+  }
   return {
     getFirstTitle: () => [...titles.current.values()].find(Boolean),
-    registerTitleRef: (linkId: string, title: HostInstance | null) => void titles.current.set(linkId, title),
-    async setAccessibilityFocus(linkId: string) {
-      const title = titles.current.get(linkId);
-      if (title && (await accessibility.isScreenReaderEnabled())) setAccessibilityFocus({ current: title });
+    leadAfterEditing(linkId: string) {
+      clearTimeout(goingOn.current);
+      goingOn.current = setTimeout(() => isInField() || void lead(linkId), GOING_ON_MS);
     },
+    registerTitleRef: (linkId: string, title: HostInstance | null) => void titles.current.set(linkId, title),
+    setAccessibilityFocus: lead,
   };
 }
 
@@ -154,7 +166,7 @@ export function useQuestionnairePage(props: PageProps) {
       registerTitleRef: focus.registerTitleRef,
       saveAnswer,
       scrollToNextQuestion: toNext,
-      setAccessibilityFocus: (linkId: string) => void focus.setAccessibilityFocus(linkId),
+      setAccessibilityFocus: focus.leadAfterEditing,
       setDraft,
     },
     questions: context.state.questions,

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
+import { TextInput } from 'react-native';
 
 import { ungroup } from '@core/format';
 import { accessibility } from '@platform/accessibility';
@@ -104,4 +105,35 @@ test.each([
     await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
     expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { testID: 'first.error' } });
   }
+});
+
+test('the error of a field is spoken to a member who types in the next one, and gets the focus when it stops the form', async () => {
+  const focus = jest.spyOn(accessibility, 'focus');
+  const announce = jest.spyOn(accessibility, 'announce');
+  const cursor = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  function Form() {
+    const { control, handleSubmit } = useForm({
+      defaultValues: { first: '', last: '' },
+      mode: 'all',
+      resolver: () => ({ errors: { first: { message: 'No first name', type: 'x' } }, values: {} }),
+    });
+    return (
+      <>
+        <FormInput control={control} label="First name" name="first" testID="first" />
+        <FormInput control={control} label="Last name" name="last" testID="last" />
+        <Button onPress={handleSubmit(() => {})} title="Send" />
+      </>
+    );
+  }
+  await render(<Form />);
+  focus.mockClear();
+  cursor.mockReturnValue(screen.getByTestId('last') as never);
+  await fireEvent(screen.getByTestId('first'), 'blur');
+  await waitFor(() => expect(announce.mock.calls).toEqual([['No first name']]));
+  expect(focus).not.toHaveBeenCalled();
+
+  await userEvent.press(screen.getByRole('button', { name: 'Send' }));
+  await waitFor(() => expect(focus).toHaveBeenCalledTimes(1));
+  expect(announce).toHaveBeenCalledTimes(1);
+  cursor.mockRestore();
 });

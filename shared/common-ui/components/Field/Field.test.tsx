@@ -131,6 +131,26 @@ test('of several errors that appear together the first one is announced', async 
   expect(focus.mock.lastCall?.[0]).toMatchObject({ props: { testID: 'name.error' } });
 });
 
+test('the second of two errors leaves the focus with the first, in whose field the cursor stands', async () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(accessibility, 'focus');
+  const announce = jest.spyOn(accessibility, 'announce');
+  const form = (name?: string, email?: string) => (
+    <>
+      <Field errorMessage={name} label="Name">
+        <Input />
+      </Field>
+      <Field errorMessage={email} label="Email" />
+    </>
+  );
+  await render(form());
+  await fireEvent(screen.getByLabelText('Name'), 'focus');
+  await screen.rerender(form('Enter your name.', 'Enter your email.'));
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(announce.mock.calls).toEqual([['Enter your name.']]);
+  expect(focus).not.toHaveBeenCalled();
+});
+
 test('each rule is spoken as met or not met', async () => {
   const items = [
     { message: 'A letter', valid: true },

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type HostInstance } from 'react-native';
 
 import { accessibility } from '@platform/accessibility';
+import { isInField } from '@platform/cursor';
 
 import { useAccessibility } from '../../hooks/useAccessibility';
+import { isFormRefusing } from '../../hooks/useErrorAnew';
 import { useStyles } from '../../theming/ComponentsContext';
 import { applyLayers } from '../../theming/layers';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -29,7 +31,11 @@ export function FieldError({ errorMessage, hasCursor, inverted, styles: override
   const hasError = Boolean(errorMessage);
 
   const tell = useEffectEvent(() => {
-    if (!hasCursor?.()) return setAccessibilityFocus(ref).cancel;
+    // An error that is only spoken takes its turn, too, or the next field's would get the focus.
+    const { cancel } = setAccessibilityFocus(ref);
+    const isTyping = hasCursor?.() || (isInField() && !isFormRefusing());
+    if (!isTyping) return cancel;
+    cancel();
     // To move the focus would take whoever types by ear away from the keyboard.
     accessibility.announce(errorMessage ?? '');
     return undefined;

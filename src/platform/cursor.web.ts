@@ -1,0 +1,1 @@
+export const isInField = () => document.activeElement?.matches('input, textarea') ?? false;
