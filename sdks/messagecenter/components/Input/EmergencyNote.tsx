@@ -1,12 +1,14 @@
+import type { ComponentProps } from 'react';
+
 import { Text } from '@ui';
 
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 
-/** Nobody reads a message at once. */
-export function EmergencyNote() {
+/** Nobody reads a message at once, so this stands before whatever is written. */
+export function EmergencyNote({ ref }: Pick<ComponentProps<typeof Text>, 'ref'>) {
   const { content, styles } = useMessageCenterContextOnly();
   return (
-    <Text caption style={styles.compose.emergency}>
+    <Text ref={ref} caption style={styles.compose.emergency}>
       {content.compose.emergency}
     </Text>
   );

@@ -63,9 +63,9 @@ export function ComposeMessage() {
           </Field>
         )}
         {prescription && <PharmacyQuestion {...prescription} />}
+        <EmergencyNote />
         <DraftEditor draft={draft} label={texts.message} />
         <Button disabled={!canSend || redirection !== undefined} onPress={onSendPress} title={common.send} />
-        <EmergencyNote />
       </InputScroll>
       {draft.status === 'sending' && <LoadingOverlay />}
       {redirection && <RedirectionDrawer onClosed={clearSubject} redirection={redirection} visible={!isChoosing} />}

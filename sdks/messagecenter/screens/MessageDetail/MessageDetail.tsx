@@ -33,6 +33,7 @@ export function MessageDetail() {
     onReplySent,
     reload,
     reply,
+    replyFormRef,
     replyRef,
     scrollView,
     styles,
@@ -63,7 +64,13 @@ export function MessageDetail() {
           {details.subject}
         </Text>
         {reply === 'writing' && (
-          <ReplyForm claimId={details.claimId} messageKey={messageKey} onCancel={onReplyClose} onSent={onReplySent} />
+          <ReplyForm
+            claimId={details.claimId}
+            messageKey={messageKey}
+            onCancel={onReplyClose}
+            onSent={onReplySent}
+            startRef={replyFormRef}
+          />
         )}
         <LongList
           items={thread}

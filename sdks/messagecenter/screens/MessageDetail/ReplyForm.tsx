@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Button } from '@ui';
 
@@ -13,9 +14,10 @@ interface ReplyFormProps {
   messageKey: MessageKey;
   onCancel: () => void;
   onSent: () => void;
+  startRef: Ref<HostInstance>;
 }
 
-export function ReplyForm({ claimId, messageKey, onCancel, onSent }: ReplyFormProps) {
+export function ReplyForm({ claimId, messageKey, onCancel, onSent, startRef }: ReplyFormProps) {
   const { content, messageCenterService, styles } = useMessageCenterContextOnly();
   const draft = useDraft(messageKey.msgUid);
   const isSending = draft.status === 'sending';
@@ -27,10 +29,10 @@ export function ReplyForm({ claimId, messageKey, onCancel, onSent }: ReplyFormPr
 
   return (
     <View style={styles.messageDetail.reply}>
+      <EmergencyNote ref={startRef} />
       <DraftEditor draft={draft} label={content.messageDetail.yourReply} short />
       <Button disabled={!draft.canSend} loading={isSending} onPress={() => void send()} title={content.common.send} />
       <Button disabled={isSending} inverted onPress={onCancel} title={content.common.cancel} />
-      <EmergencyNote />
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
 
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 import { MessageCenter } from '@core/models';
 import { SortOptions, sortWithDate } from '@core/utils';
-import { type ScrollViewHandle, useFocusAfterRemoval } from '@ui';
+import { type ScrollViewHandle, useAccessibility, useFocusAfterRemoval } from '@ui';
 
 import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, Screen } from '../../contract';
@@ -30,6 +31,8 @@ export function useMessageDetail() {
   const [isFlagged, setIsFlagged] = useState(messageSummary.flagged);
   const [reply, setReply] = useState<'sent' | 'writing'>();
   const scrollView = useRef<ScrollViewHandle>(null);
+  const replyFormRef = useRef<HostInstance>(null);
+  const { setAccessibilityFocus } = useAccessibility();
   const { emptyRef: replyRef } = useFocusAfterRemoval(reply ? 1 : 0);
   const actions = useMessageActions(folderType, isFlagged);
   const updateStatus = useUpdateStatus();
@@ -67,6 +70,7 @@ export function useMessageDetail() {
   function onReplyPress() {
     setReply('writing');
     scrollView.current?.scrollTo({ y: 0 });
+    setAccessibilityFocus(replyFormRef);
   }
 
   function onReplySent() {
@@ -89,6 +93,7 @@ export function useMessageDetail() {
     onReplySent,
     reload: () => void reload(),
     reply,
+    replyFormRef,
     replyRef,
     scrollView,
     styles,
