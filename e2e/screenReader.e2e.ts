@@ -1,6 +1,7 @@
 import { AppUrl } from '@core/models';
 
 import { settle } from './support/activity';
+import { switchTo } from './support/family';
 import { ScreenReader } from './support/screenReader';
 import { expect, test } from './support/test';
 
@@ -77,6 +78,14 @@ test('a letter is answered by ear', async ({ app }) => {
   await reader.press(/^Unread.*Your question about a claim/);
   await reader.press('Reply');
   await reader.hears('In an emergency, call 911. Do not send a message.');
+});
+
+test('a login and a switch to a child’s account are heard', async ({ app }) => {
+  const reader = await ScreenReader.turnOn(app);
+  await app.signIn('tanya.brooks');
+  await reader.hears(/^Welcome.*, Tanya Brooks$/);
+  await switchTo(app, 'Jaden Brooks');
+  await reader.hears(/^Welcome.*, Jaden Brooks$/);
 });
 
 test('a question in the chat is answered by ear', async ({ app }) => {

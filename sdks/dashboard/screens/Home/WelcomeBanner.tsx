@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { getFullName, titleCaseFormat } from '@core/format';
 import { VisitType } from '@core/models';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { Text } from '@ui';
 
 import { useDashboardContext } from '../../DashboardContext';
@@ -14,6 +15,8 @@ function useWelcomeBanner() {
 
 export function WelcomeBanner() {
   const { memberName, styles, welcomeMessage } = useWelcomeBanner();
+  // Nothing else tells a login, or a switch to another account, that is through.
+  useSpokenText(`${welcomeMessage}, ${memberName}`);
   return (
     <View style={styles.container}>
       <Text h6 style={styles.welcomeMessage} testID="dashboard.homeScreen.welcomeMessage">
