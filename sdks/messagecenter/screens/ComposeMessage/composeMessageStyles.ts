@@ -4,7 +4,7 @@ import type { Theme } from '@core/host';
 
 export const composeMessageStyles = ({ colorScheme, scale }: Theme) =>
   StyleSheet.create({
-    emergency: { color: colorScheme.darkGray, textAlign: 'center' },
+    emergency: { color: colorScheme.darkGray, marginBottom: 16 * scale },
     prescriptionField: { marginBottom: 0 },
     prices: { marginBottom: 0, rowGap: 8 * scale },
     priorAuthorizationTitle: { marginTop: 10 * scale, textTransform: 'uppercase' },
