@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { Text, TextGradient, Touchable } from '@ui';
 
 import { useAssistant } from '../useAssistant';
@@ -11,6 +12,8 @@ const TEST_ID = 'dashboard.genAiGreeting';
 export function GenAiGreeting() {
   const { colors, content, isRedesigned, styles } = useAssistant('genAiGreeting');
   const { getHeaderText, greetingText, onHowDoesThisWorkPress, welcomeDrawer } = useGenAiGreeting();
+  // As the banner of a home screen without the assistant.
+  useSpokenText(greetingText);
   return (
     <View style={isRedesigned ? styles.containerRedesigned : styles.container} testID={TEST_ID}>
       <TextGradient
