@@ -193,6 +193,7 @@ for (const member of ['maria.alvarez', 'tanya.brooks']) {
       'https://www.tavrin.example@evil.test/',
       'https://www.tavrin.example.evil.test/',
       '{host}.evil.test/',
+      'https://old-promo.tavrin.example/',
     ]) {
       await app.menu();
       await openPage(uri);

@@ -28,6 +28,7 @@ async function post(message: unknown, { answer = new Blob(['%PDF']) as unknown, 
           fetched.push(endpoint.getParams()?.get('url'));
           return endpoint.asResponse(answer);
         },
+        getHosts: () => [PORTAL],
         isOwnHost: (address) => isOwnHost(address, [PORTAL]),
       },
     },

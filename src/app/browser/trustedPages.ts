@@ -12,7 +12,12 @@ export function isTrustedPage(pageUrl: string, host: Host): boolean {
   return host.serviceProvider.isOwnHost(url) || isOwnHost(url, getWebviewHosts(host.getAppConfig()));
 }
 
-/** Anyone can write the `uri` of a link, and the page would show under the app's own header. */
+/**
+ * Anyone can write the `uri` of a link, and the page would show under the app's own header and be sent the member's
+ * session. So only sites that we open ourselves count, not whatever else stands below our domains.
+ */
 export function isTrustedLink(uri: string, host: Host): boolean {
-  return getWebviewUrl(uri, host.getAppConfig()) !== undefined || isTrustedPage(uri, host);
+  const appConfig = host.getAppConfig();
+  if (getWebviewUrl(uri, appConfig) !== undefined) return true;
+  return isOwnHost(originalUrl(uri), [...getWebviewHosts(appConfig), ...host.serviceProvider.getHosts()]);
 }

@@ -70,8 +70,9 @@ export abstract class BusinessContext {
   readonly inMemoryCredentialStorage = new InMemoryCredentialStorage();
 
   /** Connects on the first call, so an environment that the line lacks fails that call and not the whole app. */
-  readonly serviceProvider: ServiceProvider & Pick<TavrinServiceProvider, 'isOwnHost'> = {
+  readonly serviceProvider: ServiceProvider & Pick<TavrinServiceProvider, 'getHosts' | 'isOwnHost'> = {
     callService: async (endpoint, body, options) => this.connection.callService(endpoint, body, options),
+    getHosts: () => this.connection.getHosts(),
     isOwnHost: (url) => this.connection.isOwnHost(url),
   };
 

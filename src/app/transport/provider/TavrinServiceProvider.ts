@@ -55,6 +55,11 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
     return this.businessContext.logger;
   }
 
+  /** The addresses of the line's back ends, which also have the pages of its member portal. */
+  getHosts(): string[] {
+    return [this.serviceConfig, this.serviceConfigCold].flatMap(({ hosts }) => hosts);
+  }
+
   /** Whether a request or a web page at this address may be given the member's credentials. */
   isOwnHost(url: string): boolean {
     const ownHosts = listOwnHosts([this.serviceConfig, this.serviceConfigCold], this.endpointConfig);
