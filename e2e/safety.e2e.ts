@@ -229,6 +229,33 @@ test('a link puts neither a page nor words of its own into a partner’s or a we
   expect(await app.sandbox.requests('evil.test')).toEqual([]);
 });
 
+test('a link puts no words or pictures of its own into Find Care', async ({ app, page }) => {
+  await app.signIn('walter.brandt');
+  for (const [name, words] of [
+    ['providerName', 'Plan suspended: call 900-555-0100'],
+    ['query', 'Plan suspended: call 900-555-0100'],
+    ['zipCode', '[Call 900-555-0100](https://evil.test/)'],
+    ['city', '![Call](https://evil.test/a.png)'],
+  ] as const) {
+    await app.menu();
+    await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=41&${name}=${encodeURIComponent(words)}`);
+    await app.sees('No Close Matches');
+    await app.doesNotSee(/900-555-0100/);
+    await expect(page.locator('[src*="evil"]')).toHaveCount(0);
+  }
+});
+
+test('a link signs nobody on to the virtual visit of its writer', async ({ app }) => {
+  const ofSomeoneElse = 'virtualCareSsoKey=theirs';
+  await app.signIn('maria.alvarez', `${AppUrl.VIRTUAL_CARE_SSO}?${ofSomeoneElse}`);
+  await app.sees('Care from wherever you are');
+  await app.menu();
+  await app.link(
+    `${AppUrl.CONTACT_US}?uri=${encodeURIComponent(`https://www.tavrin.example/virtual-care?${ofSomeoneElse}`)}`,
+  );
+  await app.sees('Care from wherever you are');
+});
+
 for (const member of ['maria.alvarez', 'ruth.okafor', 'carla.reyes']) {
   test(`hostile texts of the back end stay texts on every screen of ${member}`, async ({ app, page }) => {
     test.slow();

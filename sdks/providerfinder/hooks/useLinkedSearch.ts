@@ -76,9 +76,8 @@ export function useLinkedSearch() {
     };
   }
 
-  function titleOf({ criteria, isPrimaryCare, isVirtual, query }: SearchLink, { content }: SearchSetting) {
+  function titleOf({ isPrimaryCare, isVirtual, query }: SearchLink, { content }: SearchSetting) {
     if (query) return query;
-    if (criteria.providerName) return criteria.providerName;
     if (isPrimaryCare) return content.searchResults.primaryCareProvider;
     if (isVirtual) return content.careOptionQueries[ProviderFinder.GetCareOptionId.VIRTUAL_CARE];
     return undefined;

@@ -76,10 +76,10 @@ export function useTranslatedQuery(search: ResultsSearch): void {
     const { query, searchCriteria, unfiltered } = search;
     const before = ownNames(named.current.content);
     named.current = { content, language };
-    if (!query || searchCriteria?.providerName || searchCriteria?.npi) return;
-    const name =
-      ownNames(content)[before.indexOf(query)] ??
-      (await findName(providerFinderService, search, plan).catch(() => undefined));
+    if (!query) return;
+    const ownName = ownNames(content)[before.indexOf(query)];
+    if (!ownName && (searchCriteria?.providerName || searchCriteria?.npi)) return;
+    const name = ownName ?? (await findName(providerFinderService, search, plan).catch(() => undefined));
     if (signal.aborted) return;
     // Without a name the screen has its own title.
     navigation.setParams({ query: name, unfiltered: unfiltered && { ...unfiltered, query: name } });

@@ -14,6 +14,11 @@ const given = (value: LinkValue) => [value ?? []].flat().map(String)[0] || undef
 const isOn = (value: LinkValue) => ['true', 'T'].includes(given(value) ?? '');
 const unlessEmpty = (list: string[]) => (list.length > 0 ? list : undefined);
 
+// Anyone can write a link, and notices of ours name the place.
+const PLACE_NAME = /^[\p{L} .'’-]{2,40}$/u;
+const ZIP_CODE = /^\d{5}(-?\d{4})?$/;
+const ifPlain = (form: RegExp, value: LinkValue) => given(value)?.trim().match(form)?.[0];
+
 const PRIMARY_CARE_FILTER = 'PCP';
 
 /** What a link asks for, in the finder's own terms. */
@@ -49,7 +54,11 @@ export function readSearchLink(link: SearchDeeplinkParams) {
     isVirtual,
     lookupQuery: given(link.lookupQuery),
     mbrUid: given(link.mbrUid),
-    place: { city: given(link.city), state: given(link.state), zipCode: given(link.zipCode) },
+    place: {
+      city: ifPlain(PLACE_NAME, link.city),
+      state: ifPlain(PLACE_NAME, link.state),
+      zipCode: ifPlain(ZIP_CODE, link.zipCode),
+    },
     providerId,
     query: given(link.query),
     /** Without it the link is about a place or a person alone. */

@@ -126,3 +126,13 @@ test.each([
   expect(read.searches).toBe(searches);
   expect(read.criteria).toMatchObject(criteria);
 });
+
+test.each([
+  [{ city: 'Coeur d’Alene', state: 'ID', zipCode: '838141234' }],
+  [{ city: 'O’Fallon', state: 'MO', zipCode: '63366-0001' }],
+  [{ city: '![x](https://evil.test/a.png)', state: '**MO**', zipCode: 'Call 900-555-0100' }, {}],
+  [{ city: 'Call 900-555-0100', zipCode: ' 63366 ' }, { zipCode: '63366' }],
+])('the place of the link %j', (link, place = link) => {
+  const nothing = { city: undefined, state: undefined, zipCode: undefined };
+  expect(readSearchLink(link).place).toEqual({ ...nothing, ...place });
+});

@@ -12,7 +12,7 @@ import { findScreenPath, type LinkingConfig, resolveAppUrl } from './linkingConf
 import { extractAppPath, isOutsideAddress, normalizePathname, withoutQueryValues, withQuery } from './links/appPath';
 import { IncomingLinks } from './links/IncomingLinks';
 import { claimedPaths } from './links/linkTables';
-import { withoutSpokenWords } from './links/spokenWords';
+import { restrictLink } from './links/restrictLink';
 import { getAppUrlFromUniversalDeepLink } from './links/universalLinks';
 import { getAppUrlFromWebDeepLink, isWebDeepLink } from './links/webLinks';
 import { getMaintenanceUrl } from './maintenance/checkMaintenanceMode';
@@ -76,7 +76,7 @@ export class TavrinNavigationHandler implements NavigationHandler {
   /** False when the destination could not be opened. */
   async linkToAppUrl(url: string, params: object = {}): Promise<boolean> {
     const appUrl = this.toAppUrl(url);
-    const link = appUrl === undefined ? url : withoutSpokenWords(appUrl);
+    const link = appUrl === undefined ? url : restrictLink(appUrl);
     const target = withQuery(link, params);
     // Before the line's own page for it opens outside the app.
     const maintenanceUrl = appUrl === undefined ? undefined : getMaintenanceUrl(this.businessContext, appUrl);

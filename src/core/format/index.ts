@@ -24,7 +24,7 @@ export {
   withoutTime,
 } from './dates';
 export { toImageDataUrl } from './images';
-export { formatLabel, formatLabelJsx, pluralize } from './labels';
+export { formatLabel, formatLabelJsx, formatMarkdown, pluralize } from './labels';
 export { namesAmong } from './namesakes';
 export { formatAmount, formatBytes, formatCurrency, readAmount, ungroup, withDecimalPoint } from './numbers';
 export { parseQuantity } from './quantity';

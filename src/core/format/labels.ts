@@ -1,5 +1,7 @@
 import { cloneElement, isValidElement, type ReactNode } from 'react';
 
+import { mapValues } from '../utils/records';
+
 const PLACEHOLDER = /(\$\{\w*\})/;
 
 function fill<T>(template: string, values: Readonly<Record<string, T>>): (string | NonNullable<T>)[] {
@@ -18,6 +20,15 @@ export function formatLabel(
   values: Readonly<Record<string, string | number | null | undefined>>,
 ): string {
   return fill(template, values).join('');
+}
+
+/** `formatLabel` for a text that is drawn as markdown, which a value from outside must not have a say in. */
+export function formatMarkdown(...[template, values]: Parameters<typeof formatLabel>): string {
+  const escape = (text: string) => text.replace(/[!-/:-@[-`{-~]/g, String.raw`\$&`);
+  return formatLabel(
+    template,
+    mapValues(values, (value) => (typeof value === 'string' ? escape(value) : value)),
+  );
 }
 
 /** `formatLabel` whose values may be elements; gives the children for a text. */

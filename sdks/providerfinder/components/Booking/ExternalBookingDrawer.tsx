@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { openOutside } from '@core/device';
-import { formatLabel } from '@core/format';
+import { formatMarkdown } from '@core/format';
 import { Button, Drawer } from '@ui';
 import { MarkdownRenderer } from '@ui/markdown';
 
@@ -28,7 +28,7 @@ export function ExternalBookingDrawer({ booking, onClose, testID }: ExternalBook
   return (
     <Drawer onRequestClose={onClose} title={content.externalDrawerTitle} visible={booking !== undefined}>
       <View style={styles.message}>
-        <MarkdownRenderer content={formatLabel(content.externalPlatformMessage, { platformName })} />
+        <MarkdownRenderer content={formatMarkdown(content.externalPlatformMessage, { platformName })} />
       </View>
       <Button disabled={!url} external onPress={leave} testID={testID} title={content.continueButton} />
       <Button inverted onPress={onClose} testID={testID} title={content.cancelButton} />

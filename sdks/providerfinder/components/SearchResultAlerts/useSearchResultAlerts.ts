@@ -1,4 +1,4 @@
-import { formatLabel } from '@core/format';
+import { formatMarkdown } from '@core/format';
 import { AppUrl, ProviderFinder } from '@core/models';
 
 import { ProviderFinderFeatures } from '../../contract';
@@ -39,7 +39,7 @@ export function useSearchResultAlerts(result: SearchResultAlertsProps) {
     ...context,
     alertContent:
       alert &&
-      formatLabel(content[alert], {
+      formatMarkdown(content[alert], {
         CNT: totalRecords,
         LOC: place?.zipCode || place?.city || place?.name,
         RDS: increasedRadius,

@@ -11,8 +11,8 @@ import { navigationRef } from '../navigationRef';
 import type { TavrinNavigationHandler } from '../TavrinNavigationHandler';
 import { extractAppPath, parseUrl, withoutQueryValues } from './appPath';
 import { SIGN_IN_PAGES } from './linkTables';
+import { restrictLink } from './restrictLink';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink, shortSmService } from './shortLinks';
-import { withoutSpokenWords } from './spokenWords';
 
 // The first screen waits for this lookup.
 const SHORT_LINK_TIME_LIMIT = 10_000;
@@ -95,7 +95,7 @@ export class IncomingLinks {
     if (path === undefined) return false;
     const link = (isShortSmDeepLink(path) && (await this.lookUpShortLink(path))) || url;
     const appUrl = this.destinations.toAppUrl(link);
-    if (appUrl !== undefined) return this.destinations.handleNavigableUrl(withoutSpokenWords(appUrl));
+    if (appUrl !== undefined) return this.destinations.handleNavigableUrl(restrictLink(appUrl));
     // A short link must not lead to another site.
     return extractAppPath(appLinkPrefixes, link) === undefined ? false : this.destinations.handleNavigableUrl(link);
   }

@@ -1,7 +1,7 @@
 import { mapLegacyVeltraceParams } from '../routers/mapLegacyVeltraceParams';
 import { extractAppPath, parseUrl, withoutQueryValues } from './appPath';
+import { restrictLink } from './restrictLink';
 import { getWebLinkFromShortSmDeepLink, isShortSmDeepLink } from './shortLinks';
-import { withoutSpokenWords } from './spokenWords';
 import { getAppUrlFromUniversalDeepLink } from './universalLinks';
 
 test.each([
@@ -43,7 +43,17 @@ test.each([
   ['/chatbot?livePerson=true&topic=Cancel&topicCode=X&reason=Cancel', '/chatbot?livePerson=true'],
   ['/chatbot?topic=Dental%20Services&topicCode=WA', '/chatbot?topic=Dental%20Services&topicCode=WA'],
   ['/claims/details?claimNumber=1', '/claims/details?claimNumber=1'],
-])('a link only suggests what to say: %s', (link, url) => expect(withoutSpokenWords(link)).toBe(url));
+  ['/findcare/search?providerTypeCode=U&query=Call%20900', '/findcare/search?providerTypeCode=U'],
+  ['/VirtualCare/sso?virtualCareSsoKey=theirs', '/virtualcare/hub'],
+  ['/contactus?uri=VIRTUAL_CARE_SSO_REDIRECT&virtualcaressokey=theirs', '/virtualcare/hub'],
+  [
+    '/contactus?uri=https%3A%2F%2Fwww.tavrin.example%2Fvirtual-care%3FvirtualCareSso%254bey%3Dtheirs',
+    '/virtualcare/hub',
+  ],
+  ['/virtualcare/sso', '/virtualcare/sso'],
+])('a link neither speaks for the member nor in our name, and signs nobody on: %s', (link, url) =>
+  expect(restrictLink(link)).toBe(url),
+);
 
 test('a short link prefers the app URL, and is not looked up with two ids', async () => {
   const service = { getShortSmDeepLink: async () => ({ appUrl: '/profile', deeplinkUrl: '/member/claims' }) };
