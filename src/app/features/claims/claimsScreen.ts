@@ -17,7 +17,12 @@ const paths = mapValues(pathConfig, (screen) => ({ ...screen, path: `${AppUrl.LU
 
 const microAppNavConfig: NavConfig = {
   initialRouteName: 'ClaimsLanding',
-  screens: { ...paths, ClaimsLanding: { ...paths.ClaimsLanding, alias: [AppUrl.CLAIMS_HISTORY] } },
+  screens: {
+    ...paths,
+    ClaimsLanding: { ...paths.ClaimsLanding, alias: [AppUrl.CLAIMS_HISTORY] },
+    // It says that a claim was sent, and a link sends none.
+    ClaimSubmissionConfirmation: {},
+  },
 };
 
 export const claimsScreen: FeatureScreen = {
