@@ -17,17 +17,19 @@ const CHANGES_TO_BEAR = [
   'touchscreen',
 ];
 
-const withBorneChanges: ConfigPlugin = (base) =>
+const withActivitySettings: ConfigPlugin = (base) =>
   withAndroidManifest(base, (mod) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     const borne = activity['android:configChanges']?.split('|') ?? [];
     activity['android:configChanges'] = [...new Set([...borne, ...CHANGES_TO_BEAR])].join('|');
+    // Up to Android 10 another app could otherwise put a login page of its own into our task, over ours.
+    activity['android:taskAffinity'] = '';
     return mod;
   });
 
 /** Android starts an activity anew when a setting changes, and an app that it has ended. Neither may mislead the member. */
 export const withKeptSession: ConfigPlugin = (base) =>
-  withMainActivity(withBorneChanges(base), (mod) => {
+  withMainActivity(withActivitySettings(base), (mod) => {
     mod.modResults.contents = followLinksOnce(mod.modResults.contents);
     return mod;
   });
