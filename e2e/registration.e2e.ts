@@ -85,6 +85,27 @@ test('who changes the password while nobody knows whether the account exists is 
   await app.isSignedIn();
 });
 
+test('no account is told to be ready whose name is somebody else’s, though the refusal was lost', async ({
+  app,
+  sandbox,
+}) => {
+  await app.open();
+  await startRegistration(app, 'tolva');
+  await identifyAs(app, 'Carla');
+  await askForTextCode(app);
+  await enterCode(app);
+  await sandbox.fail({ kind: 'drop', operation: 'USERNAME_SUGGESTIONS' });
+  await app.byId('auth.createAccount.username').fill('maria.alvarez');
+  await fillAccount(app);
+  await setUpQuestions(app);
+  await sandbox.heal();
+  await sandbox.fail({ kind: 'lost', operation: 'CREATE_DIGITAL_ACCOUNT', times: 1 });
+  await app.press('Create account');
+  await app.sees('We couldn’t accept these details');
+  await app.press(/^OK$/);
+  await app.sees('This username is taken.');
+});
+
 test('an activation code registers a member, and a name is taken when its check is refused, not when it fails', async ({
   app,
   page,

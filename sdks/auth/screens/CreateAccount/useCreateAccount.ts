@@ -23,11 +23,12 @@ import { useUsernameAvailability } from './useUsernameAvailability';
 
 const { ACTIONS, STATES } = REGISTRATION_TAGS;
 
-type Credentials = Pick<CreateAccountValues, 'password' | 'username'>;
+type Credentials = Pick<CreateAccountValues, 'password' | 'username'> & { wasFree: boolean };
 
+/** A name that wasn't known to be free may be somebody else's. */
 const isRefusedAsSecond = (error: unknown, first: Credentials, second: Credentials) =>
   error instanceof ValidateMemberInfoAlreadyRegisteredError ||
-  (error instanceof UsernameTakenError && first.username === second.username);
+  (error instanceof UsernameTakenError && first.wasFree && first.username === second.username);
 
 export function useCreateAccount() {
   const { content, features, logger, metrics, navigation, registrationService, secureStorage, setState, state } =
@@ -115,7 +116,8 @@ export function useCreateAccount() {
     }
     try {
       const create = isOkta ? createAccountOkta : createAccount;
-      const account = await repeater.run({ password, username }, () => create(values));
+      const wasFree = isOkta || availability.verdicts.get(username)?.isTaken === false;
+      const account = await repeater.run({ password, username, wasFree }, () => create(values));
       if (account.username !== username || account.password !== password) return tellEarlier(account);
     } catch (error) {
       logger.warn('Error in create account', { error });
