@@ -86,6 +86,23 @@ for (const { firstName, line, username } of LINES) {
   });
 }
 
+test('a recovery that has run out proves no change of the password', async ({ app, sandbox }) => {
+  const operation = 'OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD';
+  await app.open('/accountrecovery');
+  await app.press('I forgot my password');
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await askForTextCode(app);
+  await enterCode(app);
+  await sandbox.fail({ kind: 'drop', operation, times: 2 });
+  await savePassword(app, NEW_PASSWORD);
+  await app.sees('Was your password changed?');
+  await sandbox.fail({ kind: 'status', operation, status: 401, times: 1 });
+  await app.press('Save password');
+  await expect.poll(() => sandbox.requests(operation)).toHaveLength(3);
+  await app.sees('We can’t tell. Try to log in with the new one');
+});
+
 test('a reset e-mail leads to a new password, and its link works once', async ({ app, sandbox }) => {
   await app.open('/accountrecovery');
   await app.press('I forgot my password');

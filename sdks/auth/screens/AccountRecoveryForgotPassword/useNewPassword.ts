@@ -13,10 +13,18 @@ import { usePasswordRules } from '../../components/Password/usePasswordRules';
 import { RecoveryErrorCode } from '../../services/accountRecovery/wire';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
 
-/** The password is in force already, or the recovery is used up. */
-const isRefusedAsSecond = (error: unknown, first: string, second: string) =>
-  (getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED && first === second) ||
-  [401, 403, 404].some((status) => hasStatus(error, status));
+interface Sent {
+  password: string;
+}
+
+/** By a change that arrived, or because the member has taken too long. */
+const isUsedUp = (error: unknown) => [401, 403, 404].some((status) => hasStatus(error, status));
+
+/** A used-up recovery proves a change only to its own repetition, or that another password may be in force. */
+const isRefusedAsSecond = (error: unknown, first: Sent, second: Sent) =>
+  first.password === second.password
+    ? getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED || (isUsedUp(error) && first === second)
+    : isUsedUp(error);
 
 export function useNewPassword(onChanged: () => void) {
   const { accountRecoveryService, content, logger, metrics, state } = useAuthContextOnly();
@@ -34,14 +42,15 @@ export function useNewPassword(onChanged: () => void) {
     metrics.trackAction(ACCOUNT_RECOVERY_TAGS.ACTIONS.RESET_PASSWORD_SAVE_BUTTON);
     clearAlerts();
     try {
-      const inForce = await repeater.run(password, () =>
+      const inForce = await repeater.run({ password }, () =>
         accountRecoveryService.resetPassword({ brandCode, confirmPassword, newPassword: password, webGuid }),
       );
-      if (inForce !== password) return addError(labels.resetEarlier);
+      if (inForce.password !== password) return addError(labels.resetEarlier);
       onChanged();
     } catch (error) {
       logger.warn('Could not reset the password', { error });
-      if (error instanceof UnsettledWriteError) return addError(labels.resetUnsettled);
+      const isUnsettled = error instanceof UnsettledWriteError || (isUsedUp(error) && repeater.isUnsettled(() => true));
+      if (isUnsettled) return addError(labels.resetUnsettled);
       const isReused = getErrorCode(error) === RecoveryErrorCode.PASSWORD_REUSED;
       addError({ title: labels.resetError.title, body: isReused ? labels.reusedPassword : labels.resetError.body });
     }
