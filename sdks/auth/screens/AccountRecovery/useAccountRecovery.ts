@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isConnectionError } from '@core/errors';
+import { CommonModalEvent, eventBus } from '@core/events';
 import { useAnalyticsOnFocus } from '@core/hooks';
 import { Business } from '@core/models';
 import { usePageAlert } from '@ui';
@@ -41,7 +42,10 @@ function useResetLink() {
     return navigation.setParams({ token: undefined });
   });
   useEffect(() => {
-    if (token) void follow(token, state.business);
+    if (!token) return;
+    // "Check your email" may still be open.
+    eventBus.emit(CommonModalEvent.HIDE);
+    void follow(token, state.business);
   }, [state.business, token, tries]);
 
   return { isLoading: Boolean(token), popupParams };
