@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AuthEvent, eventBus } from '@core/events';
+import { AuthEvent, CommonModalEvent, eventBus } from '@core/events';
 import { consoleLog } from '@core/utils';
 
 import type { AccountSettingsContent } from '../../content';
@@ -26,6 +26,8 @@ export function useDeleteDigitalAccount({ forgetAccount, service }: DeleteDigita
     }
     // At once, in case the app is closed on the confirmation.
     await forgetAccount().catch((error: unknown) => consoleLog.warn('Could not forget the deleted account', error));
+    // The session may have ended with the account, and its notice would cover this one.
+    eventBus.emit(CommonModalEvent.HIDE);
     setStep('deleted');
   }
 
