@@ -282,6 +282,30 @@ test('a login that waits at a question ends like a session', async ({ app, page,
   await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
 });
 
+test('who reads new terms for long may still accept them, if they have used the app meanwhile', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open();
+  await app.logInAs('theo.nakamura');
+  await app.pressId('auth.login.termsOfUse.termsOfUseLink');
+  const terms = app.byId('auth.login.termsOfUse.continue');
+  await expect(terms).toHaveCount(0);
+  for (const _part of ['first', 'second']) {
+    await page.clock.fastForward('10:00');
+    await app.text(/^By using Tavrin Health/).click();
+  }
+  await app.back();
+  await page.clock.fastForward('00:02');
+  await expect(terms).toBeVisible();
+
+  await app.pressId('auth.login.termsOfUse.termsOfUseLink');
+  await page.clock.fastForward('16:00');
+  await app.back();
+  await app.sees('This is for your privacy');
+});
+
 test('the link of an invitation ends a Medicaid login that waits at a question', async ({ app, page }) => {
   await page.route(/\/auth\/session$/, async (route) => {
     const response = await route.fetch();

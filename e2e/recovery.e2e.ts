@@ -103,6 +103,25 @@ test('a recovery that has run out proves no change of the password', async ({ ap
   await app.sees('We can’t tell. Try to log in with the new one');
 });
 
+test('a recovery that is left after its code ends like a session', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open('/accountrecovery');
+  await app.press('I forgot my username');
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await askForTextCode(app);
+  await enterCode(app);
+  await app.sees('maria.alvarez');
+  await page.clock.fastForward('10:00');
+  await app.pressId('auth.accountRecovery.resetPassword');
+  await page.clock.fastForward('10:00');
+  await expect(app.byId('auth.accountRecovery.newPassword')).toBeVisible();
+  await page.clock.fastForward('06:00');
+  await app.sees('We’re back at the start');
+  await app.press('Okay');
+  await expect(app.byId('auth.loginSelect.signIn')).toBeVisible();
+});
+
 test('a reset e-mail leads to a new password, and its link works once', async ({ app, sandbox }) => {
   await app.open('/accountrecovery');
   await app.press('I forgot my password');

@@ -6,6 +6,13 @@ import { registrationStepTexts } from './registration/steps';
 /** The member information form, which registration and recovery share. */
 export const sharedTexts = (t: Translate) => ({
   common: {
+    idle: {
+      title: t('We’re back at the start', 'Volvimos al inicio'),
+      message: t(
+        'For your privacy, registration and recovery end after 15 minutes without use.',
+        'Por su privacidad, el registro y la recuperación terminan tras 15 minutos sin uso.',
+      ),
+    },
     required: t('required', 'obligatorio'),
     callLink: t('Need help? Call us', '¿Necesita ayuda? Llámenos'),
     securityQuestionsLink: t('Answer security questions instead', 'Responder preguntas de seguridad'),

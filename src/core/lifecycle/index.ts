@@ -1,6 +1,7 @@
 import { withTimeout } from '../errors/withTimeout';
 import { consoleLog } from '../utils/consoleLog';
 
+export { INACTIVITY_LIMIT_SECONDS, signedOutClock } from './inactivity';
 export { afterChange, announceChange, type Change, onChange, SHARED_TOPICS, type SharedTopic } from './changes';
 
 /** Why the app lets go of a member. */
@@ -8,9 +9,6 @@ export type CleanUpReason = 'logout' | 'familySwitch';
 
 /** `userInteraction` tells a logout that the member asked for from one that befell them. */
 type CleanUp = (reason: CleanUpReason, userInteraction: boolean) => unknown;
-
-/** How long a session lasts that nobody uses. */
-export const INACTIVITY_LIMIT_SECONDS = 15 * 60;
 
 // A clean-up that hangs must not keep a member signed in.
 const CLEAN_UP_TIME_LIMIT = 3000;

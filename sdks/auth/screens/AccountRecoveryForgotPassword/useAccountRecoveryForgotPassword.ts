@@ -5,6 +5,7 @@ import { Business, ContactInfoSubType } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
 import { AccountRecoveryOptions } from '../../constants';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { useRecovery } from '../../hooks/useRecovery';
 import { Screen } from '../../navigation/routes';
 import { ACCOUNT_RECOVERY_TAGS } from '../../tags';
@@ -17,6 +18,7 @@ export function useAccountRecoveryForgotPassword() {
   const { otp, username } = memberInfo;
   const hasEmail = otp.some(({ channel }) => channel === ContactInfoSubType.EMAIL);
   const [step, setStep] = useState<Step>(flow === AccountRecoveryOptions.FORGOT_PASSWORD ? 'password' : 'username');
+  useProvenStep({ isDone: step === 'changed' });
   useAnalyticsOnFocus({ tag: ACCOUNT_RECOVERY_TAGS.STATES.CLOSING });
 
   return {

@@ -5,6 +5,7 @@ import { useAnalyticsOnFocus } from '@core/hooks';
 import { CaregiverType } from '@core/models';
 
 import { useAuthContext } from '../../AuthContext';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { Screen } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 
@@ -18,6 +19,7 @@ export function useCaregiverAttestation() {
   const { firstName, lastName } = state.registration.memberInfo;
   const labels = content.caregiver.attestation;
   const isMember = role === CaregiverType.MEMBER;
+  useProvenStep();
   useAnalyticsOnFocus({ tag: STATES.CAREGIVER_ATTESTATION });
 
   function onContinuePress() {

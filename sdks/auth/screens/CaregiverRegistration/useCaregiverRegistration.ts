@@ -6,6 +6,7 @@ import { FormStep, LongForm, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen, type AuthParamList } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
@@ -36,6 +37,7 @@ export function useCaregiverRegistration() {
     mode: 'onChange',
     resolver: zodResolver(caregiverRegistrationSchema(labels.formErrors)),
   });
+  useProvenStep();
   useAnalyticsOnFocus({ tag: isEditScreen ? STATES.CAREGIVER_EDIT_INFORMATION : STATES.CAREGIVER_INFORMATION });
 
   const submit = handleSubmit((values) => {

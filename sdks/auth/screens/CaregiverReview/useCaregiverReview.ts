@@ -1,12 +1,14 @@
 import { useAnalyticsOnFocus } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { Screen } from '../../navigation/routes';
 import { CAREGIVER_TAGS } from '../../tags';
 
 export function useCaregiverReview() {
   const { content, metrics, navigation, state, styles } = useAuthContext();
   const caregiverType = state.registration.registrationData.caregiver?.type;
+  useProvenStep();
   useAnalyticsOnFocus({ tag: CAREGIVER_TAGS.STATES.CAREGIVER_REVIEW });
 
   return {

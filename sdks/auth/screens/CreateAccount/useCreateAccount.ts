@@ -12,6 +12,7 @@ import { createRepeater, UnsettledWriteError } from '@core/service';
 import { useAuthContext } from '../../AuthContext';
 import { AuthFeatures } from '../../contract';
 import { useErrorPopup } from '../../hooks/useErrorPopup';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { useRegistration } from '../../hooks/useRegistration';
 import { Screen } from '../../navigation/routes';
 import { setDeviceFingerprint } from '../../services/accounts/deviceFingerprint';
@@ -42,6 +43,7 @@ export function useCreateAccount() {
   const { errors } = content.createAccount;
   const [repeater] = useState(() => createRepeater(isRefusedAsSecond));
   const asksQuestions = features.isEnabled(AuthFeatures.REGISTRATION_SERVICE_SECURITY_QUESTIONS);
+  useProvenStep();
   useAnalyticsOnFocus({ tag: STATES.REGISTRATION_ACCOUNT_REGISTRATION });
 
   function setError(message: { body: string; title: string }) {

@@ -5,6 +5,7 @@ import { FormStep, useStepForm } from '@core/forms';
 import { useAnalyticsOnFocus, useApi } from '@core/hooks';
 
 import { useAuthContext } from '../../AuthContext';
+import { useProvenStep } from '../../hooks/useProvenStep';
 import { useRegistration } from '../../hooks/useRegistration';
 import type { AnsweredQuestion } from '../../services/registration/types';
 import { REGISTRATION_TAGS } from '../../tags';
@@ -26,6 +27,7 @@ export function useRegistrationSecurityQuestions() {
     resolver: zodResolver(securityQuestionsSchema(labels.formErrors)),
   });
   const entries = useWatch({ control, name: 'entries' });
+  useProvenStep();
   useAnalyticsOnFocus({ tag: REGISTRATION_TAGS.STATES.REGISTRATION_SECURITY_QUESTIONS });
 
   const questions = data?.questions ?? [];

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { signedOutClock } from '@core/lifecycle';
 import { consoleLog } from '@core/utils';
+import { ActivityArea } from '@platform/activityArea';
 import { system } from '@platform/system';
 import { noteTouch } from '@platform/windows';
 
@@ -34,7 +36,9 @@ export function AppColdState() {
 
   return (
     <View onStartShouldSetResponderCapture={noteTouch} style={styles.container}>
-      <ColdStateWrapper />
+      <ActivityArea onActivity={signedOutClock.noteActivity}>
+        <ColdStateWrapper />
+      </ActivityArea>
     </View>
   );
 }
