@@ -224,8 +224,13 @@ test('a grievance that fails once its steps were left is kept for another try', 
     await app.tab('Home');
     await app.link(INBOX);
   };
-  for (const leave of [leaveByTab, () => app.back()]) {
-    await sandbox.fail({ kind: 'status', operation: 'COMPOSE_MESSAGE', status: 500, times: 1 });
+  // Both refusals come with a success status.
+  const errorBody = { kind: 'status', status: 200, body: { code: 'E1', message: 'No' } } as const;
+  for (const [leave, refusal] of [
+    [leaveByTab, { kind: 'page' }],
+    [() => app.back(), errorBody],
+  ] as const) {
+    await sandbox.fail({ ...refusal, operation: 'COMPOSE_MESSAGE', times: 1 });
     await leaveWhileWaitingFor(app, 'message-center/messages', () => app.press(/^Submit$/), leave);
     await app.sees('Request not sent');
     await app.press('File a grievance or appeal');

@@ -52,6 +52,10 @@ async function actOut(fault: Failure, bindings: HttpBindings): Promise<Response 
       const { body = { message: 'Failed on purpose.' } } = fault;
       return Response.json(body, fault);
     }
+    case 'page':
+      return new Response('<!DOCTYPE html><title>Request Rejected</title>', {
+        headers: { 'content-type': 'text/html; charset=utf-8' },
+      });
     case 'rubbish':
       return new Response('{"cut off', { headers: { 'content-type': 'application/json' } });
     case 'wrongShape':

@@ -11,8 +11,8 @@ import { describeState, keep, resetState } from './state';
 export type Failure =
   | { kind: 'slow'; delayMs: number }
   | { kind: 'status'; status: number; body?: unknown; headers?: Record<string, string> }
-  /** `lost` does what was asked, and drops only the answer. */
-  | { kind: 'drop' | 'lost' | 'rubbish' | 'wrongShape' };
+  /** `lost` does what was asked, and drops only the answer. `page` is what a firewall says in the back end's place. */
+  | { kind: 'drop' | 'lost' | 'page' | 'rubbish' | 'wrongShape' };
 
 export type Fault = Failure & {
   /** A config key, a GraphQL operation or a path prefix. Without one, every back-end operation. */
@@ -21,7 +21,7 @@ export type Fault = Failure & {
   times?: number;
 };
 
-/** Fails each operation the first time that it is asked for. Losing answers concerns the writes only. */
+/** Fails each operation the first time that it is asked for: the writes only, if the failure is called a success. */
 interface Sweep {
   failure?: Failure;
   spared: string[];
@@ -73,7 +73,8 @@ function takeSweep(request: SeenRequest): Failure | undefined {
   const earlier = strikes().get(operation);
   if (earlier) earlier.isAskedAgain = true;
   if (earlier || !failure || !operation || spared.includes(operation)) return undefined;
-  if (failure.kind === 'lost' && request.isRead) return undefined;
+  const isForWrites = failure.kind === 'lost' || (failure.kind === 'status' && failure.status === 200);
+  if (isForWrites && request.isRead) return undefined;
   strikes().set(operation, {
     operation,
     isRead: request.isRead,

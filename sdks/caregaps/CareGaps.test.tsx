@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { CareGapWrapper } from '@app/features/caregaps/CareGapWrapper';
 import { AppUrl } from '@core/models';
 import { renderScreen } from '@testing/render';
+import { httpError } from '@testing/service';
 
 import { Screen } from './contract';
 
@@ -45,8 +46,8 @@ test('a message that leads nowhere can only be kept or archived', async () => {
   ]);
 });
 
-test('an error body is shown as a failure', async () => {
-  await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: { code: 'E1' } } });
+test('a refusal is shown as a failure', async () => {
+  await renderScreen(<CareGapWrapper />, { answers: { CARE_GAP_UPDATE_MESSAGE: httpError(400) } });
   await pressOnCard('Archive');
   expect(await screen.findByRole('button', { name: 'Okay' })).toBeOnTheScreen();
 });

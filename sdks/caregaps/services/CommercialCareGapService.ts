@@ -1,4 +1,3 @@
-import { isErrorResponse } from '@core/errors';
 import { AbstractService, refreshAfter } from '@core/service';
 import { GET_PERSONALIZATION_SESSION_ID } from '@sdks/dashboard/contract';
 
@@ -37,8 +36,6 @@ export class CommercialCareGapService extends AbstractService {
   async updateCareGapMessage(update: CareGapMessageUpdate): Promise<unknown> {
     const body = this.adapters.updateCareGapAdapter.transformRequest(update);
     const write = () => this.serviceProvider.callService(CARE_GAP_UPDATE_MESSAGE, body);
-    const answer = await refreshAfter(write, this.getCareGapMessages, this.getPendingCareGapMessages);
-    if (isErrorResponse(answer)) throw new Error('Failed to update careGap message');
-    return answer;
+    return refreshAfter(write, this.getCareGapMessages, this.getPendingCareGapMessages);
   }
 }

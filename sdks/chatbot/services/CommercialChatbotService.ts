@@ -63,7 +63,7 @@ export class CommercialChatbotService extends ChatbotService {
     const endpoint = this.isMigrated
       ? CREATE_CONVERSATION_ID_V2.setParams({})
       : CREATE_CONVERSATION_ID.setParams({ mbrUid: this.mbrUid });
-    const answer = await this.call(endpoint, body, 'Failed to create conversation ID');
+    const answer = await this.serviceProvider.callService(endpoint, body);
     return this.adapters.createConversationIdAdapter.transformResponse(answer);
   }
 
@@ -73,7 +73,7 @@ export class CommercialChatbotService extends ChatbotService {
       const endpoint = this.isMigrated
         ? GET_DIGEST_V2.setParams({ dynamic, module: 'chat' })
         : GET_DIGEST.setParams({ mbrUid: this.mbrUid, dynamic, forModule: 'chat' });
-      const answer = await this.call(endpoint, undefined, 'Failed to getDigest');
+      const answer = await this.read(endpoint, 'Failed to getDigest');
       return this.adapters.getDigestAdapter.transformResponse(answer);
     });
   }
@@ -82,7 +82,7 @@ export class CommercialChatbotService extends ChatbotService {
     const endpoint = this.isMigrated
       ? SEND_MESSAGE_V2.setParams({ conversationId })
       : SEND_MESSAGE.setParams({ mbrUid: this.mbrUid, conversationId });
-    const answer = await this.call(endpoint, request, 'Failed to sendMessage');
+    const answer = await this.serviceProvider.callService(endpoint, request);
     return this.adapters.sendMessageAdapter.transformResponse(answer);
   }
 
@@ -91,7 +91,7 @@ export class CommercialChatbotService extends ChatbotService {
     const endpoint = this.isMigrated
       ? REFRESH_CONVERSATION_V2.setParams({ conversationId })
       : REFRESH_CONVERSATION.setParams({ mbrUid: this.mbrUid, conversationId });
-    const answer = await this.call(endpoint, request, 'Failed to refreshConversation');
+    const answer = await this.serviceProvider.callService(endpoint, request);
     return this.adapters.refreshConversationAdapter.transformResponse(answer);
   }
 
@@ -101,11 +101,10 @@ export class CommercialChatbotService extends ChatbotService {
   ) {
     if (!conversationId) throw new Error('Tried to disconect a chat not open!');
     const endpoint = this.isMigrated ? CLOSE_CHAT_V2 : CLOSE_CHAT;
-    return this.call(
-      endpoint.setParams({ mbrUid: this.mbrUid, conversationId }),
-      { isLiveChatConversation: true, closureOrigin },
-      'Failed to closeChat',
-    );
+    return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid, conversationId }), {
+      isLiveChatConversation: true,
+      closureOrigin,
+    });
   }
 
   async uploadChatAttachment(upload: UploadRequest, onUploadProgress?: CallServiceOptions['onUploadProgress']) {
@@ -118,7 +117,7 @@ export class CommercialChatbotService extends ChatbotService {
 
   async downloadChatAttachment({ attachmentId, conversationId }: { attachmentId?: string; conversationId?: string }) {
     const endpoint = DOWNLOAD_CHAT_ATTACHMENT.setParams({ conversationId, attachmentId });
-    const answer = await this.call(endpoint, undefined, 'Failed to downloadChatAttachment');
+    const answer = await this.read(endpoint, 'Failed to downloadChatAttachment');
     if (!answer) throw new Error('The attachment has no content');
     return answer;
   }
@@ -126,7 +125,7 @@ export class CommercialChatbotService extends ChatbotService {
   async getAdvocateDetails() {
     if (!this.context.features.isEnabled(ChatbotFeatures.ADVOCATE_DETAILS)) return undefined;
     const endpoint = ADVOCATE_DETAILS.setParams({ mbrUid: this.mbrUid });
-    const answer = await this.call(endpoint, undefined, 'Failed to getAdvocateDetails');
+    const answer = await this.read(endpoint, 'Failed to getAdvocateDetails');
     return this.adapters.advocateDetailsAdapter.transformResponse(answer);
   }
 
@@ -140,8 +139,9 @@ export class CommercialChatbotService extends ChatbotService {
     return (isWithAgent(liveAgent) && liveAgent?.conversationId) || conversationId;
   }
 
-  private async call<TResponse>(endpoint: ServiceEndpoint<TResponse>, body: unknown, refusal: string) {
-    const answer = await this.serviceProvider.callService(endpoint, body);
+  /** Nothing that the chat reads has a code of its own. */
+  private async read<TResponse>(endpoint: ServiceEndpoint<TResponse>, refusal: string) {
+    const answer = await this.serviceProvider.callService(endpoint);
     if (isErrorResponse(answer)) throw new Error(refusal);
     return answer;
   }

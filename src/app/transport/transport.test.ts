@@ -214,6 +214,31 @@ describe('a failed call', () => {
     await expect(provider.callService(KEEP_ALIVE)).resolves.toHaveProperty('jwtToken');
   });
 
+  test.each([
+    [
+      'an error body',
+      { kind: 'status', status: 200, body: { code: 'E1', message: 'No' } },
+      { code: 'E1', message: 'No' },
+    ],
+    ['a page', { kind: 'page' }, { message: 'unknown service error' }],
+  ] as const)('%s is no success of a write, whatever its status', async (_name, fault, fields) => {
+    const { provider } = await signedIn();
+    await sandbox.fail({ ...fault, operation: UPDATE_INTERVENTION.configKey });
+    await expect(provider.callService(UPDATE_INTERVENTION, {})).rejects.toMatchObject({ ...fields, status: 200 });
+
+    const { endpoint, fetchApi } = getServiceConfig();
+    const url = `${endpoint.basePath}secure/interventions`;
+    expect(await fetchApi(url, { method: 'PUT', body: '{}' })).toHaveProperty('ok', false);
+  });
+
+  test('a code of success, or in what is read, is no failure', async () => {
+    const { provider } = await signedIn();
+    await sandbox.answer(UPDATE_INTERVENTION.configKey, { code: '0' });
+    await sandbox.answer(KEEP_ALIVE.configKey, { code: '3/7/24' });
+    await expect(provider.callService(UPDATE_INTERVENTION, {})).resolves.toEqual({ code: '0' });
+    await expect(provider.callService(KEEP_ALIVE)).resolves.toEqual({ code: '3/7/24' });
+  });
+
   test('only a 401 of our own host, for a signed-in member, leads to logout', async () => {
     const { host, provider } = await signedIn();
     host.enabledFeatures.add(CoreFeatures.AUTO_LOGOUT_UNAUTHORIZED);

@@ -44,13 +44,9 @@ test('a wrapping error keeps its class and its cause', () => {
 });
 
 test('error bodies are recognised', () => {
-  expect([{ code: 'E1' }, { code: 1 }, [], 'code', null].map(isErrorResponse)).toEqual([
-    true,
-    false,
-    false,
-    false,
-    false,
-  ]);
+  expect([{ code: 'E1' }, { code: '404' }].every(isErrorResponse)).toBe(true);
+  const others = [{ code: 1 }, { code: '0' }, { code: '200' }, { code: 'Success' }, { code: '' }, [], 'code', null];
+  expect(others.filter(isErrorResponse)).toEqual([]);
   expect(
     [
       { errors: [{ code: 'A' }] },

@@ -4,9 +4,12 @@ export interface ErrorResponse {
   code: string;
 }
 
+/** Some answers say by a code, too, that all went well. */
+const SUCCESS_CODE = /^(0+|20\d|ok|success)?$/i;
+
 /** The back end's error bodies carry a text `code`, and sometimes arrive with a success status. */
 export function isErrorResponse(value: unknown): value is ErrorResponse {
-  return getStringProp(value, 'code') !== undefined;
+  return !SUCCESS_CODE.test(getStringProp(value, 'code') ?? '');
 }
 
 export function getErrorMessage(error: unknown): string | undefined {

@@ -1,4 +1,3 @@
-import { isErrorResponse } from '@core/errors';
 import { AbstractAdapter } from '@core/service';
 import { MultipartForm } from '@platform/http';
 
@@ -23,7 +22,7 @@ export class CommercialUploadChatAttachmentAdapter extends AbstractAdapter {
 
   transformResponse(answer: UploadAttachmentResponse | string) {
     const parsed = typeof answer === 'string' ? (JSON.parse(answer) as UploadAttachmentResponse) : answer;
-    if (isErrorResponse(parsed) || !parsed.dcn) throw new Error('Failed to uploadChatAttachment');
+    if (!parsed.dcn) throw new Error('Failed to uploadChatAttachment');
     return { documentNumber: parsed.dcn, name: parsed.fileName };
   }
 }

@@ -84,7 +84,7 @@ describe('action items', () => {
   });
 
   test('a removal that the back end refuses says so and keeps the item', async () => {
-    await openHome([], { answers: { PUBLISH_ACTION_ITEM_EVENT: { code: 'nba.500' } } });
+    await openHome([], { answers: { PUBLISH_ACTION_ITEM_EVENT: httpError(500) } });
     await press('button', 'Remove: Go paperless');
     await userEvent.press(await screen.findByTestId('dashboard.actionItem.remove'));
     expect(await screen.findByText("We couldn't remove this item")).toBeVisible();

@@ -1,9 +1,8 @@
 import { SimpleCache } from '@core/cache';
-import { isErrorResponse } from '@core/errors';
 import { CoreFeatures } from '@core/features';
 import { watchMember } from '@core/lifecycle';
 import { Dashboard } from '@core/models';
-import { refreshAfter, type ServiceEndpoint } from '@core/service';
+import { refreshAfter } from '@core/service';
 
 import {
   GET_ACTION_ITEMS_INTERACTION_TAGS,
@@ -89,7 +88,7 @@ export class CommercialPersonalizationService extends PersonalizationService {
     if (this.isEmulated && !isRemoval) return;
     const body = this.adapters.event.transformRequest(request, await this.getSessionID());
     await refreshAfter(
-      () => this.publish(PUBLISH_ACTION_ITEM_EVENT, body, 'Failed to update Action taken'),
+      () => this.serviceProvider.callService(PUBLISH_ACTION_ITEM_EVENT, body),
       ...('id' in request ? [this.getRecommendedActionItems, this.loadActionItems] : []),
     );
   }
@@ -97,7 +96,7 @@ export class CommercialPersonalizationService extends PersonalizationService {
   async publishImpressionItemEvent(request: ImpressionRequest) {
     if (this.isEmulated) return;
     const body = this.adapters.impression.transformRequest(request);
-    await this.publish(PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT, body, 'Failed to update Impression item');
+    await this.serviceProvider.callService(PUBLISH_IMPRESSION_ACTION_ITEMS_EVENT, body);
   }
 
   async publishActionItemInteraction(tag: string) {
@@ -107,7 +106,7 @@ export class CommercialPersonalizationService extends PersonalizationService {
     if (!isWanted || hasMemberLeft()) return;
     const body = this.adapters.interaction.transformRequest(tag, sessionId);
     await refreshAfter(
-      () => this.publish(PUBLISH_ACTION_ITEM_INTERACTION, body, 'Failed to update action item interaction'),
+      () => this.serviceProvider.callService(PUBLISH_ACTION_ITEM_INTERACTION, body),
       this.getRecommendedActionItems,
       this.loadActionItems,
     );
@@ -139,9 +138,5 @@ export class CommercialPersonalizationService extends PersonalizationService {
 
   private async isValidInteractionTag(tag: string): Promise<boolean> {
     return (await this.getInteractionTags()).includes(tag);
-  }
-
-  private async publish(endpoint: ServiceEndpoint<unknown>, body: object, failure: string): Promise<void> {
-    if (isErrorResponse(await this.serviceProvider.callService(endpoint, body))) throw new Error(failure);
   }
 }

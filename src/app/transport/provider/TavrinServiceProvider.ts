@@ -31,7 +31,7 @@ import type { TransportHost } from '../TransportHost';
 import { askAgainOnReturn } from './askAgainOnReturn';
 import { listOwnHosts } from './ownHosts';
 import { isAllowedInEmulation, joinUrl, serializeBody, type FetchParams, type RequestBody } from './request';
-import { cannedResponse, getResponseBody, normalizeHeaders, withoutNulls } from './responseBody';
+import { cannedResponse, getResponseBody, judged, normalizeHeaders, withoutNulls } from './responseBody';
 import { connectionError, minimumVersionError, refusalError } from './serviceErrors';
 
 /** Counts the sessions that have begun or ended, on either line, so that a late answer cannot touch the next one. */
@@ -233,10 +233,13 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
   private async exchange(endpoint: ServiceEndpoint, fetchParams: FetchParams, body: RequestBody): Promise<Exchange> {
     const { url, timeoutInterval, ...request } = fetchParams;
     const speaksForSession = this.watchSession(url);
-    const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval }).then(
-      (response) => ({ response: withoutNulls(response, this.endpointConfig[endpoint.configKey]?.options?.keepsNull) }),
-      (cause: unknown) => ({ error: connectionError(cause) }),
-    );
+    const keptNulls = this.endpointConfig[endpoint.configKey]?.options?.keepsNull;
+    const outcome = await httpFetch(outsideUrl(url), { ...request, body, timeoutMs: timeoutInterval })
+      .then((answer) => judged(withoutNulls(answer, keptNulls), request.method))
+      .then(
+        (response) => ({ response }),
+        (cause: unknown) => ({ error: connectionError(cause) }),
+      );
     if ('response' in outcome && outcome.response.ok) {
       if (this.isOwnHost(url)) setServerTime(outcome.response.headers.get('date'));
       return outcome;

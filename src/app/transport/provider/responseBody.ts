@@ -1,5 +1,8 @@
+import { isErrorResponse } from '@core/errors';
 import { omitDeepNull } from '@core/utils';
 import type { HttpResponse } from '@platform/http';
+
+const JSON_TYPE = 'application/json';
 
 const BLOB_TYPES = new Set([
   'application/pdf',
@@ -30,16 +33,41 @@ const STRIPPED_HEADERS = new Set([
  * Back ends leave out a field without a value, or send `null` for it. What reads the answer meets only the first: a
  * default value stands in for an absent field alone.
  */
-export const withoutNulls = (response: HttpResponse, keptFields?: readonly string[]): HttpResponse => ({
+export function withoutNulls(response: HttpResponse, keptFields?: readonly string[]): HttpResponse {
+  const read = async () => omitDeepNull(await response.json(), keptFields) ?? undefined;
+  let body: ReturnType<typeof read> | undefined;
+  return { ...response, json: () => (body ??= read()) };
+}
+
+function getMediaType({ headers }: HttpResponse): string {
+  const [mediaType = ''] = (headers.get('content-type') ?? '').split(';');
+  return mediaType;
+}
+
+/**
+ * Some refusals are called a success: an error body, or a page of what stands before the back end, as a login or
+ * "Request rejected".
+ */
+async function isRefusal(response: HttpResponse, method: string): Promise<boolean> {
+  const mediaType = getMediaType(response);
+  // Some frameworks send a bare "OK" by this type.
+  if (mediaType === 'text/html') return /^\s*<(!doctype|html)\b/i.test(await response.text());
+  // What is only read may have a code of its own.
+  if (method === 'GET' || mediaType !== JSON_TYPE) return false;
+  return isErrorResponse(await response.json().catch(() => undefined));
+}
+
+/** The answer with an `ok` that can be relied on. */
+export const judged = async (response: HttpResponse, method: string): Promise<HttpResponse> => ({
   ...response,
-  json: async () => omitDeepNull(await response.json(), keptFields) ?? undefined,
+  ok: response.ok && !(await isRefusal(response, method)),
 });
 
 export async function getResponseBody(response: HttpResponse): Promise<unknown> {
   if (response.status === 204 || response.headers.get('content-length') === '0') return undefined;
-  const [mediaType = ''] = (response.headers.get('content-type') ?? '').split(';');
+  const mediaType = getMediaType(response);
   if (BLOB_TYPES.has(mediaType)) return response.blob();
-  return mediaType === 'application/json' ? response.json() : undefined;
+  return mediaType === JSON_TYPE ? response.json() : undefined;
 }
 
 /** The response's headers as a record, without the stripped ones. */
