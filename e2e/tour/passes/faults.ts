@@ -16,6 +16,9 @@ export const FAILURES: Record<string, Failure> = {
   shape: { kind: 'wrongShape' },
 };
 
+/** A refusal that is called a success. Only writes are refused so. */
+const ERROR_BODY: Failure = { kind: 'status', status: 200, body: { code: 'E1', message: 'Refused on purpose.' } };
+
 /** The back end does each write, and its answer is lost. */
 export const LOST_ANSWER: Failure = { kind: 'lost' };
 
@@ -36,6 +39,7 @@ export const retryOf = ({ controls }: View) => controls.findLast(({ name }) => R
 /** Takes a walk on which each operation fails the first time, and does what a member would do about it. */
 export class FaultWalk {
   private readonly met = new Set<string>();
+  private hasWritten = false;
   private recovery?: Promise<void>;
   private wasSignedIn = false;
 
@@ -49,6 +53,7 @@ export class FaultWalk {
     while (!(await this.attempt()));
     const description = `${this.walker.starts} starts, failed: ${[...this.met].join(' ')}`;
     test.info().annotations.push({ type: 'cost', description });
+    if (this.hasWritten && this.failure === FAILURES['500']) await new FaultWalk(this.walker, ERROR_BODY).run();
   }
 
   private arm(): Promise<void> {
@@ -111,6 +116,7 @@ export class FaultWalk {
       isAtRest = true;
       if (BACKGROUND_OPERATIONS.test(strike.operation)) continue;
 
+      this.hasWritten ||= !strike.isRead && !POSTED_READS.test(strike.operation);
       const action = await walker.page.evaluate(() => __observer.lastAction);
       if (this.failure.kind === 'lost') {
         walker.report(`${strike.operation} went through`, ...(await this.checkTruth(strike, view, action)));
@@ -241,8 +247,11 @@ export class FaultWalk {
     // The app may never read the answer whose shape is wrong, and a check made while typing may fail in silence.
     if (!action || (!saysSo && (this.failure.kind === 'wrongShape' || action.kind === 'input'))) return [];
     const after = `after "${action.name}"`;
+    const hint = this.failure === ERROR_BODY ? ', refused with status 200' : '';
     if (!saysSo)
-      return [`${after} no failure is shown (${placeOf(failed)}); new text: "${news.join(' | ').slice(0, 120)}"`];
+      return [
+        `${after} no failure is shown (${placeOf(failed)}); new text: "${news.join(' | ').slice(0, 120)}"${hint}`,
+      ];
 
     const retry = retryOf(failed);
     let view = retry ? await this.walker.tap(retry.key) : await this.walker.returnTo(action.view);
