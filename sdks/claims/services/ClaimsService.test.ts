@@ -223,9 +223,12 @@ describe('the commercial line', () => {
     expect(await service.getClaimDetails({ claimNumber: '1' })).toMatchObject({ servicesRendered: [] });
   });
 
-  test.each([{ status: 'SUCCESS' }, { submissionId: 'S1' }])('the answer %j is a submission', async (answer) => {
-    await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).resolves.toBeDefined();
-  });
+  test.each([{ status: 'SUCCESS' }, { submissionId: 'S1' }, { errorCode: '0', status: 'Success' }])(
+    'the answer %j is a submission',
+    async (answer) => {
+      await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).resolves.toBeDefined();
+    },
+  );
 
   test('an upload without the id of its draft has failed', async () => {
     const request = { documentType: Claims.OnlineClaimType.MEDICAL, files: [], memberDetails: {} };
@@ -237,7 +240,8 @@ describe('the commercial line', () => {
     [{ errorCode: 'OUT_OF_SERVICE_DATE', status: 'FAILURE' }, OutOfServiceDateError],
     [{ errorCode: 'OUT_OF_SERVICE_DATE', submissionId: 'S1' }, OutOfServiceDateError],
     [{ status: 'FAILURE', submissionId: 'S1' }, DefaultSubmitClaimError],
-    [undefined, DefaultSubmitClaimError],
+    [{ errorCode: 'E1', submissionId: 'S1' }, DefaultSubmitClaimError],
+    [undefined, UnsettledWriteError],
   ])('the answer %j is no successful submission', async (answer, Failure) => {
     await expect(commercial({ SUBMIT_CLAIM: answer }).service.submitClaim({}, [])).rejects.toBeInstanceOf(Failure);
   });

@@ -267,7 +267,11 @@ export class CommercialClaimsService extends ClaimsService {
     return toSubmission(await refreshAfter(write, this.getClaimDraft, this.getMemberDemographics, 'claims'));
   }
 
-  private send(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
-    return this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
+  private async send(endpoint: ServiceEndpoint<SubmissionResponse>, body: object) {
+    const answer = await this.serviceProvider.callService(endpoint.setParams({ mbrUid: this.mbrUid }), body);
+    const { errorCode, status, submissionId } = answer ?? {};
+    // Neither taken nor refused: the claim has to be looked for.
+    if (!(errorCode || status || submissionId)) throw new TypeError('The answer says nothing of the submission');
+    return answer;
   }
 }

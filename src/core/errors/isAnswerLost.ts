@@ -10,3 +10,6 @@ export function isAnswerLost(error: unknown): boolean {
   const isGatewayFailure = GATEWAY_FAILURES.some((status) => hasStatus(error, status));
   return isGatewayFailure || isConnectionError(error) || error instanceof TimeoutError;
 }
+
+/** The same of a write that is settled: a success that can't be read, which is a `TypeError`, tells as little. */
+export const isOutcomeUnknown = (error: unknown): boolean => isAnswerLost(error) || error instanceof TypeError;

@@ -1,5 +1,5 @@
 import { argumentsKey } from '../cache/argumentsKey';
-import { CustomError, isAnswerLost, isConnectionError, withTimeout } from '../errors';
+import { CustomError, isConnectionError, isOutcomeUnknown, withTimeout } from '../errors';
 import { onMemberChange } from '../lifecycle';
 import { delay } from '../utils/timing';
 
@@ -44,7 +44,7 @@ async function settle<T>(key: string, write: () => Promise<T>, prepare: () => Pr
     unsettled.delete(key);
     return answer;
   } catch (error) {
-    const isLost = isAnswerLost(error);
+    const isLost = isOutcomeUnknown(error);
     if (!isLost && !earlier) throw error;
     unsettled.set(key, find);
     // The second may be refused for the very reason that the first has arrived.

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 
+import { isErrorResponse } from '@core/errors';
 import { formatDate, readDay, withoutTime } from '@core/format';
 import { type Address, Claims, LuxonDateFormat } from '@core/models';
 import { AbstractAdapter, findList, requireList } from '@core/service';
@@ -24,8 +25,8 @@ import {
 /** An answer that refuses nothing is a success if it says so or names the submission: a claim must not go out twice. */
 export function toSubmission({ errorCode, status, submissionId }: SubmissionResponse = {}): Partial<Submission> {
   if (errorCode === OUT_OF_SERVICE_DATE) throw new OutOfServiceDateError();
-  const isAccepted = status ? status === Claims.SubmitClaimAPIStatus.SUCCESS : submissionId;
-  if (errorCode || !isAccepted) throw new DefaultSubmitClaimError();
+  const isAccepted = status ? status.toUpperCase() === Claims.SubmitClaimAPIStatus.SUCCESS : submissionId;
+  if ((errorCode && isErrorResponse({ code: String(errorCode) })) || !isAccepted) throw new DefaultSubmitClaimError();
   return { submissionId };
 }
 
