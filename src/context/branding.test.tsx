@@ -133,6 +133,12 @@ describe('links', () => {
     expect(linksOf(tolva(SC), { loggedIn: false }).about?.accessibility).toBeUndefined();
   });
 
+  test('lead each Tolva member to a site and a notice of their own plan', () => {
+    const linked = Object.values(TolvaStateCode).map((state) => ({ state, ...linksOf(tolva(state)).about }));
+    expect(linked.filter(({ visitWebsite }) => !visitWebsite)).toEqual([]);
+    expect(linked.filter(({ nondiscrimination }) => !nondiscrimination)).toMatchObject([{ state: SC }]);
+  });
+
   test('follow the language only where the brand has a Spanish page', () => {
     const spanish = { language: 'ES' } as const;
     expect(linksOf(commercial(Brand.MLV), spanish)).toMatchObject({

@@ -181,7 +181,9 @@ export function getTolvaAppConfigMap(domain: string, state?: TolvaStateCode, pla
   if (plans) {
     const isKnown = isOfEnumType(PlanCode)(planCode) && plans.prefix.test(planCode);
     const plan = isKnown ? planCode : plans.otherwise?.(planCode);
-    return plan === PlanCode.GAMCD_MEDICAID ? zgpDefaultConfig() : planConfig(domain, state, plan);
+    return plan === PlanCode.GAMCD_MEDICAID
+      ? deepmerge(planConfig(domain, state), zgpDefaultConfig())
+      : planConfig(domain, state, plan);
   }
   switch (state) {
     case KY:
@@ -195,6 +197,7 @@ export function getTolvaAppConfigMap(domain: string, state?: TolvaStateCode, pla
     case SC:
       return southCarolinaConfig();
     default:
-      return domain === domains.melvane ? melvaneDefaultConfig() : planConfig(domain, state);
+      // What the brand's default leaves out is on the state's own pages.
+      return deepmerge(planConfig(domain, state), domain === domains.melvane ? melvaneDefaultConfig() : {});
   }
 }

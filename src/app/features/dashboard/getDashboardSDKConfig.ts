@@ -1,5 +1,5 @@
 import { ImageAsset } from '@context/shared/branding';
-import { renewalPage } from '@context/tolva';
+import { needsRenewal, renewalPage } from '@context/tolva';
 import { TolvaStateCode } from '@core/models';
 import { asEnumOrUndefined } from '@core/utils';
 import {
@@ -35,11 +35,12 @@ export function getDashboardSDKConfig(
       Notifications: TolvaInAppNotificationService,
     },
   });
-  const medicaidState = asEnumOrUndefined(TolvaStateCode)(businessContext.state.current.memberContext.state);
+  const { planCode, state } = businessContext.state.current.memberContext;
+  const medicaidState = asEnumOrUndefined(TolvaStateCode)(state);
   return {
     brandLogo: businessContext.getImage(ImageAsset.BRAND_LOGO),
     hasPlanProgress,
-    medicaidRenewalUrl: medicaidState && renewalPage(medicaidState),
+    medicaidRenewalUrl: medicaidState && needsRenewal(planCode) ? renewalPage(medicaidState) : undefined,
     personalizationService: getPersonalizationService(businessContext),
     services: {
       careGuideService: (context) => new CareGuide(context),

@@ -118,6 +118,9 @@ const planPages: Partial<Record<string, PlanPages>> = {
 /** The code under which Wisconsin reports coverage that comes with SSI. */
 const WISCONSIN_SSI_PLAN = 'WIMCD_SSI';
 
+/** Coverage that comes with SSI goes on by itself. */
+export const needsRenewal = (planCode?: string) => planCode !== WISCONSIN_SSI_PLAN;
+
 function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: string): AreaOverrides {
   const own = statePages[state] ?? {};
   const page = pages(domain, t, stateFolder(state));
@@ -142,7 +145,7 @@ function stateAreas(t: Translate, state: TolvaStateCode, domain: string, label: 
 }
 
 function planAreas(t: Translate, state: TolvaStateCode, domain: string, planCode: string): AreaOverrides {
-  if (planCode === WISCONSIN_SSI_PLAN) return { renewals: { [RENEWALS_CONTENT_KEY]: wiSsiRenewals(t) } };
+  if (!needsRenewal(planCode)) return { renewals: { [RENEWALS_CONTENT_KEY]: wiSsiRenewals(t) } };
   const plan = planPages[planCode];
   if (!plan) return {};
   const page = pages(domain, t, `${stateFolder(state)}${plan.folder}`);
