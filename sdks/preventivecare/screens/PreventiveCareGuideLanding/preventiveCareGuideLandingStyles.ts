@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@core/host';
-import { MIN_TOUCH_TARGET } from '@ui';
+import { legibleColor, MIN_TOUCH_TARGET } from '@ui';
 
 export const preventiveCareGuideHeaderStyles = ({ colorScheme, layout, scale }: Theme) =>
   StyleSheet.create({
     container: {
-      backgroundColor: colorScheme.secondary,
+      backgroundColor: legibleColor(colorScheme.secondary),
       gap: 8 * scale,
       paddingBottom: 24 * scale,
       paddingHorizontal: layout.paddingHorizontal,
