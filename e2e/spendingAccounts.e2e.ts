@@ -54,7 +54,10 @@ test('the vendor’s site opens on the page that was asked for', async ({ app })
   await openAccount(app, 'dcfsa');
   await app.press('Manage My Account');
   await expect(app.page.locator('iframe').last()).toHaveAttribute('src', /destination=Manage(\+|%20)My(\+|%20)Account/);
+  const before = (await app.sandbox.requests(SUMMARY)).length;
   await app.back();
+  // The member may have spent something there.
+  await expect.poll(async () => (await app.sandbox.requests(SUMMARY)).length).toBeGreaterThan(before);
   await app.back();
   await openAccount(app, 'fsa');
   await app.press('Upload receipt');

@@ -1,6 +1,7 @@
 import { Icon, ScrollSurface, Text } from '@microapps/ui';
 import { View } from 'react-native';
 
+import { useRefreshOnReturn } from '../account/useRefreshOnReturn';
 import { useVendorSite } from '../account/useSpendingAccountSSO';
 import { AccountOverviewToggle } from '../overviews/AccountOverviewToggle';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
@@ -11,6 +12,7 @@ export function AccountPage({ componentKey }: { componentKey: 'accountOverview' 
   const { content, styles, testId } = useSpendingAccountsContext(componentKey);
   const { accountDescription, accountTitle } = useAccountTitle(componentKey);
   const { ssoEnabled } = useVendorSite();
+  useRefreshOnReturn();
   return (
     <ScrollSurface
       backgroundColor="Schemes/Surface Container Lowest"
