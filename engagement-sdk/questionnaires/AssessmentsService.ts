@@ -1,5 +1,6 @@
 import { Profile } from '@core/models';
 import { refreshAfter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import { PreferenceApi, type PreferenceSummary } from '../clients/PreferenceApi';
 import { QuestionnaireApi } from '../clients/QuestionnaireApi';
@@ -26,7 +27,7 @@ export class AssessmentsService {
   async acceptNotice({ defaulted, preferenceUid }: Preference): Promise<void> {
     const consent = {
       // The answer has it as a text.
-      defaulted: defaulted === 'true',
+      defaulted: isTrue(defaulted),
       preferenceTypeCd: { code: Profile.PreferenceType.HEALTH_RISK_ASSESSMENT },
       preferenceUid,
       preferenceValueCd: { code: Profile.PreferenceValue.YES },

@@ -1,6 +1,6 @@
 import { capitalizeOnly } from '@core/format';
 import { Profile } from '@core/models';
-import { consoleLog } from '@core/utils';
+import { consoleLog, isTrue } from '@core/utils';
 
 import { EngagementFeatures, EngagementRoutes } from '../../contract';
 import { AbstractViewModel } from '../../core/AbstractViewModel';
@@ -114,7 +114,7 @@ export class WelcomeScreenViewModel extends AbstractViewModel<WelcomeState> {
     }
     const preference = preferences.find(
       ({ defaulted, preferenceTypeCd }) =>
-        preferenceTypeCd.code === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT && defaulted === 'true',
+        preferenceTypeCd.code === Profile.PreferenceType.HEALTH_RISK_ASSESSMENT && isTrue(defaulted),
     );
     end({ data: preference ?? {} });
     onResult(preference !== undefined, preference ?? {});

@@ -15,6 +15,9 @@ export function getStringProp(value: unknown, key: string): string | undefined {
   return typeof field === 'string' ? field : undefined;
 }
 
+/** Some back ends send "true" as a text, others as it is. */
+export const isTrue = (value: unknown): boolean => String(value) === 'true';
+
 /** True for object literals and parsed JSON; false for lists, dates and class instances. */
 export function isPlainObject(value: unknown): value is Record<string, unknown> {
   if (typeof value !== 'object' || value === null) return false;

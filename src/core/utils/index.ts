@@ -20,7 +20,15 @@ export {
   LEAST_MAP_SHARE,
 } from './geometry';
 export { getAnswerField } from './getAnswerField';
-export { asEnumOrUndefined, getStringProp, hasProp, isDefined, isLoggedInMemberContext, isPlainObject } from './guards';
+export {
+  asEnumOrUndefined,
+  getStringProp,
+  hasProp,
+  isDefined,
+  isLoggedInMemberContext,
+  isPlainObject,
+  isTrue,
+} from './guards';
 export { chainParts, joinParts, lazyParts, lazyValues } from './lazyParts';
 export {
   applyModifiers,

@@ -1,4 +1,5 @@
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import type { AuthServiceContext } from '../AuthServiceContext';
 import { hasMemberInformation, type MemberInformation } from '../memberInformation';
@@ -26,7 +27,7 @@ export class CommercialUpdateAccountRecoveryNumberAdapter extends AbstractAdapte
   }
 
   transformResponse(response: UpdateResponse | undefined): void {
-    if (response?.status !== 'true') throw new Error('Update account recovery number request failed');
+    if (!isTrue(response?.status)) throw new Error('Update account recovery number request failed');
   }
 }
 
@@ -38,6 +39,6 @@ export class CommercialUpdatePreferencesAdapter extends AbstractAdapter<AuthServ
   }
 
   transformResponse(response: UpdateResponse | undefined): void {
-    if (response?.status !== 'true') throw new Error('Update Preferences request failed');
+    if (!isTrue(response?.status)) throw new Error('Update Preferences request failed');
   }
 }

@@ -1,5 +1,6 @@
 import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import type { UpdateTermsOfUseResponse } from './endpoints';
 
@@ -33,6 +34,6 @@ export class UpdateTermsOfUseAdapter extends AbstractAdapter {
   }
 
   transformResponse(response: UpdateTermsOfUseResponse | undefined): void {
-    if (response?.status !== 'true') throw new Error('Updating terms of use failed');
+    if (!isTrue(response?.status)) throw new Error('Updating terms of use failed');
   }
 }

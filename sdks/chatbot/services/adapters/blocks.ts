@@ -1,5 +1,5 @@
 import { Chat } from '@core/models';
-import { asEnumOrUndefined, consoleLog, isDefined } from '@core/utils';
+import { asEnumOrUndefined, consoleLog, isDefined, isTrue } from '@core/utils';
 
 import { generateNodeID } from '../../utils/nodes';
 import type {
@@ -107,7 +107,7 @@ export const formatButtonSectionGroupBlock = formatter(
             buttons: {
               buttons: options.map(({ adobetag, disabled, subtext, text = '', value = '' }) => ({
                 adobeTag: adobetag,
-                disabled: disabled === 'true',
+                disabled: isTrue(disabled),
                 subtext,
                 text,
                 type: BlockKitChatButtonTypes.Button,

@@ -69,5 +69,6 @@ export async function updateBankAccount(
     sourceSystem: eligibility.sourceSystem,
   };
   const { message } = await paymentsService.updatePaymentMethod(request);
-  if (message.code !== 0) throw new Error(`The account update was declined with code ${message.code}`);
+  // Some answers have it as a text.
+  if (String(message.code) !== '0') throw new Error(`The account update was declined with code ${message.code}`);
 }

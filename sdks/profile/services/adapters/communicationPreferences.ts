@@ -1,5 +1,6 @@
 import { Profile } from '@core/models';
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import type { CommunicationPreferenceItem, CommunicationPreferences } from '../types';
 import type { CommunicationPreferencesResponse, PreferenceWire, UpdateCommunicationPreferencesRequest } from '../wire';
@@ -21,7 +22,7 @@ export class CommunicationPreferencesAdapter extends AbstractAdapter {
         name: contactTypeCd.name,
         selected: Boolean(contactUid),
       })),
-      defaulted: entry.defaulted === 'true',
+      defaulted: isTrue(entry.defaulted),
       preference: { description, id: entry.preferenceUid || undefined, name: name || undefined, type },
     };
   }

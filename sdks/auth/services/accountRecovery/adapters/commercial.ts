@@ -1,6 +1,7 @@
 import { isBrand } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import {
   AccountRecoveryMemberHardStopError,
@@ -99,7 +100,7 @@ export class CommercialAccountRecoveryValidateOneTimePasswordAdapter extends Abs
       recoverCredentialsToken,
       token,
       username,
-      valid: valid === 'true',
+      valid: isTrue(valid),
     };
   }
 }

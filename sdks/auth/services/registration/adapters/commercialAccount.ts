@@ -1,4 +1,5 @@
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import type { AuthServiceContext } from '../../AuthServiceContext';
 import { hasMemberInformation } from '../../memberInformation';
@@ -65,7 +66,7 @@ export class CommercialValidateDigitalAccountAdapter extends AbstractAdapter<Aut
   }
 
   transformResponse({ status }: AccountCheckResponse): void {
-    if (status !== 'true') throw new Error('Validation failed');
+    if (!isTrue(status)) throw new Error('Validation failed');
   }
 }
 

@@ -76,7 +76,7 @@ export class CommercialRegistrationValidateOneTimePasswordAdapter extends Abstra
   }
 
   transformResponse(response: CodeCheckResponse): CheckedCode {
-    if (response.valid !== 'false') return { fingerprint: response.fingerprint };
+    if (String(response.valid) !== 'false') return { fingerprint: response.fingerprint };
     throw toRefusal(response);
   }
 }

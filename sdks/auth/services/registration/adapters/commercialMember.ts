@@ -1,6 +1,7 @@
 import { ContactInfoSubType, isBrand } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractAdapter } from '@core/service';
+import { isTrue } from '@core/utils';
 
 import {
   ValidateMemberInfoAlreadyRegisteredError,
@@ -66,7 +67,7 @@ export class CommercialOKTARegistrationValidateMemberAdapter extends AbstractAda
     const { email, emailUid, enforceStrict2FA, webguid } = response;
     // Here an existing account counts for more than a stop.
     if (webguid) throw new ValidateMemberInfoAlreadyRegisteredError();
-    const member = toValidatedMember(response, enforceStrict2FA === 'true');
+    const member = toValidatedMember(response, isTrue(enforceStrict2FA));
     const emailContacts = email && emailUid ? [{ channel: ContactInfoSubType.EMAIL, id: emailUid, value: email }] : [];
     return {
       ...member,
