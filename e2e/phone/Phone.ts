@@ -8,6 +8,7 @@ import { installModules } from './modules';
 import { WebViews } from './modules/webView';
 import { Permissions } from './permissions';
 import { type NativeNode, Renderer } from './renderer';
+import { ScreenReader } from './ScreenReader';
 import type { Device, OperatingSystem, System } from './system';
 import { nameOf, type Target, View } from './view';
 import { Windows } from './windows';
@@ -24,6 +25,8 @@ declare global {
 
 /** It ends the session. */
 const LEAVES = /signOut|logout/i;
+/** Until everything is said. */
+const SPEAKING_MS = 2000;
 const LAYOUT = { height: 600, width: 390, x: 0, y: 0 };
 const ERROR_LEVEL = 3;
 
@@ -58,9 +61,11 @@ export class Phone {
   private readonly renderer = new Renderer(
     (added, removed) => {
       this.windows.update(added, removed);
+      this.screenReader.update(() => this.view);
       this.onAdded(added);
     },
     (what, detail) => this.report(what, detail),
+    (node) => this.screenReader.send(node),
   );
   private readonly answers = new Map<string, string>();
   private readonly bundle: Script;
@@ -68,6 +73,7 @@ export class Phone {
   private readonly windows: Windows;
   private readonly device: Device;
   private readonly permissions: Permissions;
+  private readonly screenReader: ScreenReader;
   private onShown: (added: NativeNode[]) => void = () => undefined;
   private place = 'start-up';
   private readonly pressed = new Set<string>();
@@ -77,7 +83,9 @@ export class Phone {
   constructor({ bundle, device, named, os, sandboxUrl }: PhoneSetup) {
     this.bundle = new Script(readFileSync(bundle, 'utf8'), { filename: `${os}.js` });
     this.device = device;
-    const system: System = { device, emit: this.emit, os, report: this.report };
+    this.screenReader = new ScreenReader(os);
+    const { announce } = this.screenReader;
+    const system: System = { announce, device, emit: this.emit, os, report: this.report };
     this.webViews = new WebViews(system, this.clock, this.renderer);
     this.windows = new Windows(system, this.clock);
     this.permissions = new Permissions(system, named);
@@ -141,25 +149,34 @@ export class Phone {
   async logIn(username: string, stateNames: string[] = []): Promise<void> {
     this.place = 'sign-in';
     this.webViews.username = username;
-    await this.press({ name: stateNames.length > 0 ? 'auth.loginSelect.tolva' : 'auth.loginSelect.commercial' });
-    if (stateNames.length > 0) {
-      await this.press({ name: 'auth.loginSelect.state' });
-      await this.press({ name: new RegExp(`^(${stateNames.join('|')})($|,)`) });
-    }
-    await this.press({ name: 'auth.loginSelect.signIn' });
+    const state = ['auth.loginSelect.tolva', 'auth.loginSelect.state', new RegExp(`^(${stateNames.join('|')})($|,)`)];
+    const choices = stateNames.length > 0 ? state : ['auth.loginSelect.commercial'];
+    for (const name of [...choices, 'auth.loginSelect.signIn']) await this.touch(await this.find({ name }));
     await this.clock.pass(5000);
   }
 
   async open(link: string): Promise<void> {
     this.place = link;
+    this.screenReader.leave();
     this.emit('url', { url: `tavrin:/${link}` });
     await this.clock.pass(2500);
     this.inspect();
   }
 
-  /** Presses the first control with this test id or spoken name. */
+  /** Presses the first control with this test id or spoken name, and finds what a screen reader misses of it. */
   async press(target: Target): Promise<void> {
-    const control = await this.waitFor(target.name, () => this.view.find(target));
+    const control = await this.find(target);
+    const findUnheard = this.screenReader.listen(control, this.view);
+    await this.touch(control);
+    await this.clock.pass(SPEAKING_MS);
+    for (const fault of findUnheard(this.view)) this.report(`"${nameOf(control)}": ${fault}`);
+  }
+
+  private find(target: Target): Promise<NativeNode> {
+    return this.waitFor(target.name, () => this.view.find(target));
+  }
+
+  private async touch(control: NativeNode): Promise<void> {
     this.renderer.send(control, 'topClick');
     await this.clock.pass(500);
   }

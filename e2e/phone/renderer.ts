@@ -38,6 +38,8 @@ export class Renderer {
   constructor(
     private readonly onCommit: (added: NativeNode[], removed: NativeNode[]) => void,
     private readonly report: System['report'],
+    /** The app sends a screen reader there, or the cursor, which takes that along. */
+    private readonly onFocus: (node: NativeNode) => void,
   ) {}
 
   get tree(): NativeNode[] {
@@ -75,6 +77,9 @@ export class Renderer {
         props: { ...props },
         tag,
       }),
+      dispatchCommand: (node: NativeNode, command: string) => {
+        if (command === 'focus') this.onFocus(node);
+      },
       getBoundingClientRect: () => BOX,
       measure: (_node: NativeNode, callback: (...box: [...Box, pageX: number, pageY: number]) => void) =>
         callback(...BOX, 0, 0),
@@ -82,7 +87,9 @@ export class Renderer {
       registerEventHandler: (handler: EventHandler) => void (this.dispatch = handler),
       sendAccessibilityEvent: ({ tag }: NativeNode) => {
         const node = this.mounted.get(tag);
-        if (node && isLeftOut(node)) this.report('sends a screen reader to a view that is left out', textOf(node));
+        if (!node) return;
+        this.onFocus(node);
+        if (isLeftOut(node)) this.report('sends a screen reader to a view that is left out', textOf(node));
       },
       unstable_DefaultEventPriority: DEFAULT_PRIORITY,
       unstable_getCurrentEventPriority: () => DEFAULT_PRIORITY,

@@ -14,6 +14,8 @@ export interface Device {
 
 /** What the played modules need of each other. */
 export interface System {
+  /** Has the screen reader say something. */
+  announce: (message: string) => void;
   device: Device;
   os: OperatingSystem;
   /** Sends an event to all scripts, as native modules do. */

@@ -5,17 +5,19 @@ const ERROR_FRAME = /^(app\.)?(screen|widget)Error$/;
 const WINDOW = /^(ModalHostView|RNSFullWindowOverlay)$/;
 
 const FIELD = /TextInput/;
+const TEXT = /^RCT(Selectable)?Text$/;
 const HIDDEN = 0;
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
+const isShown = ({ name, props }: NativeNode) => name !== 'RNSScreen' || props.activityState !== HIDDEN;
+
 /** Without the screens that others cover. */
-function listShown(nodes: NativeNode[]): NativeNode[] {
-  return nodes.flatMap((node) => {
-    if (node.name === 'RNSScreen' && node.props.activityState === HIDDEN) return [];
-    return [node, ...listShown(node.name === 'RNSScreenStack' ? node.children.slice(-1) : node.children)];
-  });
-}
+const shownIn = ({ children, name }: NativeNode) =>
+  (name === 'RNSScreenStack' ? children.slice(-1) : children).filter(isShown);
+
+const listShown = (nodes: NativeNode[]): NativeNode[] =>
+  nodes.filter(isShown).flatMap((node) => [node, ...listShown(shownIn(node))]);
 
 const textsIn = (nodes: NativeNode[]) =>
   nodes.flatMap(({ name, props }) => (name === 'RCTRawText' && isText(props.text) ? [props.text] : []));
@@ -31,11 +33,23 @@ function matches(text: unknown, name: string | RegExp, isWhole = false): boolean
 const isSpoken = ({ props }: NativeNode) =>
   !props.accessibilityElementsHidden && props.importantForAccessibility !== 'no-hide-descendants';
 
-const listSpoken = (nodes: NativeNode[]): NativeNode[] =>
-  nodes.filter(isSpoken).flatMap((node) => [node, ...listSpoken(node.children)]);
+/** What a screen reader says of it. */
+export function spokenNameOf({ children, name, props: { accessibilityLabel, text } }: NativeNode): string {
+  if (isText(accessibilityLabel)) return accessibilityLabel;
+  if (name === 'RCTRawText') return isText(text) ? text : '';
+  const parts = children.filter(isSpoken).map(spokenNameOf);
+  return parts.filter(Boolean).join(name.endsWith('Text') ? '' : ' ');
+}
 
-const spokenNameOf = ({ children, props: { accessibilityLabel } }: NativeNode): string =>
-  isText(accessibilityLabel) ? accessibilityLabel : textsIn(listSpoken(children)).join(' ');
+/** What a swipe reaches, one after another. */
+const listStops = (nodes: NativeNode[]): NativeNode[] =>
+  nodes
+    .filter(isSpoken)
+    .flatMap((node) =>
+      node.props.accessible === true || TEXT.test(node.name) || FIELD.test(node.name)
+        ? [node]
+        : listStops(shownIn(node)),
+    );
 
 export interface Target {
   isLast?: boolean;
@@ -47,11 +61,20 @@ export interface Target {
 /** What a member sees: the top window, if one is open. */
 export class View {
   private readonly nodes: NativeNode[];
+  /** The window's tag, or 0. */
+  readonly window: number;
+  /** Tells one screen from another. */
+  readonly screen: string;
+  /** What a swipe reaches, in order. */
+  readonly stops: NativeNode[];
 
   constructor(roots: NativeNode[]) {
     const shown = listShown(roots);
     const window = shown.findLast(({ name }) => WINDOW.test(name));
     this.nodes = window ? listShown([window]) : shown;
+    this.window = window?.tag ?? 0;
+    this.screen = shown.flatMap(({ name, tag }) => (name === 'RNSScreen' ? [tag] : [])).join();
+    this.stops = listStops(window ? [window] : roots);
   }
 
   get texts(): string[] {
@@ -74,6 +97,22 @@ export class View {
     return (
       listShown([node]).find(isControl) ?? this.controls.findLast((control) => listShown([control]).includes(node))
     );
+  }
+
+  /** Where a screen reader stands that presses `control`. */
+  stopAt(control: NativeNode): NativeNode | undefined {
+    const holds = (node: NativeNode, { tag }: NativeNode) => listShown([node]).some((each) => each.tag === tag);
+    return this.stops.find((stop) => holds(stop, control)) ?? this.stops.find((stop) => holds(control, stop));
+  }
+
+  /** This view as it is now, if it is still there. */
+  latest({ tag }: NativeNode): NativeNode | undefined {
+    return this.nodes.find((node) => node.tag === tag);
+  }
+
+  /** What Android reads as soon as it changes. */
+  get liveRegions(): NativeNode[] {
+    return this.nodes.filter(({ props }) => /^(assertive|polite)$/.test(String(props.accessibilityLiveRegion)));
   }
 
   findField(name: string | RegExp): NativeNode | undefined {

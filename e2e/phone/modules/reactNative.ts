@@ -25,11 +25,17 @@ function animatedModule(clock: Clock) {
 
 /** The modules of React Native itself that answer with more than nothing. */
 export function reactNativeModules(
-  { device, os }: System,
+  { announce, device, os }: System,
   clock: Clock,
   permissions: Permissions,
 ): Record<string, unknown> {
+  const answerYes = (callback: (isOn: boolean) => void) => callback(true);
   return {
+    AccessibilityInfo: answering({ announceForAccessibility: announce, isTouchExplorationEnabled: answerYes }),
+    AccessibilityManager: answering({
+      announceForAccessibilityWithOptions: announce,
+      getCurrentVoiceOverState: answerYes,
+    }),
     AppState: withConstants({ initialAppState: 'active' }),
     DeviceInfo: withConstants({
       Dimensions: { screen: SCREEN, screenPhysicalPixels: PIXELS, window: SCREEN, windowPhysicalPixels: PIXELS },
