@@ -5,7 +5,7 @@ import {
   CareGapFeedBackDescription as FeedBackDescription,
   CareGapFeedBackID as FeedBackID,
 } from '@sdks/caregaps/contract';
-import { InlineAlert, Link, Text } from '@ui';
+import { InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { useSend } from '../../hooks/useSend';
 import { useMessageCenterContextOnly } from '../../MessageCenterContext';
@@ -19,8 +19,14 @@ export function FeedbackQuestion({ msgUid, ruleId }: { msgUid: string; ruleId: s
   const { content, getIconNode, messageCenterService, setState, state, styles } = useMessageCenterContextOnly();
   const { send, status } = useSend('Failed to send feedback on a message');
   const texts = content.messageDetail.careOpportunity;
-  if (state.answeredSuggestions.includes(msgUid))
-    return <InlineAlert type="success">{texts.feedbackThanks}</InlineAlert>;
+  const isAnswered = state.answeredSuggestions.includes(msgUid);
+  const { emptyRef: thanksRef } = useFocusAfterRemoval(isAnswered ? 0 : 1);
+  if (isAnswered)
+    return (
+      <InlineAlert ref={thanksRef} type="success">
+        {texts.feedbackThanks}
+      </InlineAlert>
+    );
 
   const onAnswerPress = (feedbackMessage: string, responseId: string) =>
     void send(async () => {

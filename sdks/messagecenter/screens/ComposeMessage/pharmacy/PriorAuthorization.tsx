@@ -1,4 +1,5 @@
-import { Button, Card, InlineAlert, Link, Text } from '@ui';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
+import { Button, Card, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { PrescriberDetails } from './PrescriberList';
 import { PrescriberSearchDrawer } from './PrescriberSearchDrawer';
@@ -9,7 +10,16 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
   const { drawer, onFindPrescriberPress, onRequestPress, prescriber, status, styles, texts } =
     usePriorAuthorization(ndcId);
 
-  if (status === 'sent') return <InlineAlert type="success">{texts.requested}</InlineAlert>;
+  // The buttons that lead on give way to what they have brought.
+  const { emptyRef: prescriberRef } = useFocusAfterRemoval(prescriber ? 0 : 1);
+  const { emptyRef: requestedRef } = useFocusAfterRemoval(status === 'sent' ? 0 : 1);
+
+  if (status === 'sent')
+    return (
+      <InlineAlert ref={requestedRef} type="success">
+        {texts.requested}
+      </InlineAlert>
+    );
 
   return (
     <>
@@ -19,7 +29,9 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
       <Text>{texts.body}</Text>
       {prescriber ? (
         <Card styles={{ container: styles.compose.prescriber }}>
-          <PrescriberDetails prescriber={prescriber} />
+          <FocusTarget accessible ref={prescriberRef}>
+            <PrescriberDetails prescriber={prescriber} />
+          </FocusTarget>
           <Link role="button" label={texts.edit} onPress={onFindPrescriberPress} />
         </Card>
       ) : (
