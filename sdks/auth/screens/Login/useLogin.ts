@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 
 import { useAnalyticsOnFocus, useHasOfflineIdCards, useRefocusEffect } from '@core/hooks';
 import { AppUrl } from '@core/models';
-import { useFocusAfterRemoval, useStep } from '@ui';
+import { useAccessibility, useFocusAfterRemoval, useStep } from '@ui';
 
 import { useAuthContext } from '../../AuthContext';
 import { Screen, type AuthParamList } from '../../navigation/routes';
@@ -15,7 +15,15 @@ export function useLogin() {
   const hasOfflineIdCards = useHasOfflineIdCards(context);
   useAnalyticsOnFocus({ tag: AUTH_TAGS.STATES.LOGIN });
 
+  const hasStoredAccounts = state.storedAccounts.length > 0;
+  const showStoredAccounts = hasStoredAccounts && !params?.hideStoredAccounts;
+  const { emptyRef, listRef } = useFocusAfterRemoval(state.storedAccounts.length);
+  const choicesTitle = showStoredAccounts ? listRef : emptyRef;
+
+  const { setAccessibilityFocus } = useAccessibility();
   useRefocusEffect(() => {
+    // There is no header to which a screen reader would come back.
+    setAccessibilityFocus(choicesTitle);
     // A failed biometric login may have changed an account.
     accountManager.getStoredAccounts().then(
       (storedAccounts) => setState({ storedAccounts }),
@@ -33,10 +41,6 @@ export function useLogin() {
     };
   }
 
-  const hasStoredAccounts = state.storedAccounts.length > 0;
-  const showStoredAccounts = hasStoredAccounts && !params?.hideStoredAccounts;
-  const { emptyRef, listRef } = useFocusAfterRemoval(state.storedAccounts.length);
-  const choicesTitle = showStoredAccounts ? listRef : emptyRef;
   const pressGuard = useStep(String(params?.hideStoredAccounts ?? false), choicesTitle);
 
   return {
