@@ -59,9 +59,8 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
         const isDim = status === 'pending' && !isCurrent;
         return (
           <Fragment key={stepId}>
-            <FocusTarget
+            <View
               onLayout={({ nativeEvent }) => void tops.current.set(order, nativeEvent.layout.y)}
-              ref={isCurrent ? currentRef : undefined}
               style={isCurrent && styles.current}
             >
               <Surface
@@ -76,19 +75,27 @@ export function FormStepper({ children, currentStepIndex, onStepScrollTo, steps,
                   testID={`${testId}-step-header-${stepId}`}
                 >
                   <Icon color={icon.color} name={icon.name} size={24} />
-                  <Text
-                    color="Schemes/On Surface"
-                    heading={3}
-                    style={[styles.title, isDim && styles.dim]}
-                    testID={`${testId}-step-title-${stepId}`}
-                    variant="titleMedium"
+                  {/* Android leads nobody to the whole step, which says nothing itself. */}
+                  <FocusTarget
+                    accessible
+                    aria-level={3}
+                    ref={isCurrent ? currentRef : undefined}
+                    role="heading"
+                    style={styles.title}
                   >
-                    {title}
-                  </Text>
+                    <Text
+                      color="Schemes/On Surface"
+                      style={isDim && styles.dim}
+                      testID={`${testId}-step-title-${stepId}`}
+                      variant="titleMedium"
+                    >
+                      {title}
+                    </Text>
+                  </FocusTarget>
                 </Surface>
                 {isCurrent && children ? <View style={styles.content}>{children}</View> : null}
               </Surface>
-            </FocusTarget>
+            </View>
             {index < steps.length - 1 && (
               <View
                 style={[
