@@ -91,7 +91,15 @@ export const chatbot: TourWalk[] = [
   {
     name: 'chatbot, a representative',
     member: 'maria.alvarez',
-    exceptions: [IN_VIEW, OFFERED_AGAIN, REPEATED],
+    exceptions: [
+      IN_VIEW,
+      OFFERED_AGAIN,
+      REPEATED,
+      {
+        finding: /confirmClose\.yesButton": takes away/,
+        reason: 'The button by which the talk was left goes with it, and the chat says what follows.',
+      },
+    ],
     stops: [
       { screen: 'Representative', go: callAgent },
       { screen: 'Leaving', go: (app) => app.pressId('chatbot.liveAgent.requestCancel') },
