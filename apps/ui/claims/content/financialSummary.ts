@@ -19,8 +19,8 @@ export const financialSummary = (t: Translate) => ({
       totalDiscount: t('Plan discount', 'Descuento del plan'),
     },
     billedCaption: t(
-      'The total that your providers billed for claims processed this year.',
-      'El total que sus proveedores facturaron por las reclamaciones procesadas este año.',
+      'The total that your providers billed for claims processed this plan year.',
+      'El total que sus proveedores facturaron por las reclamaciones procesadas en este año del plan.',
     ),
     notAvailable: t('Not available', 'No disponible'),
     period: t('From ${start} to ${end}', 'Del ${start} al ${end}'),
@@ -41,8 +41,8 @@ export const financialSummary = (t: Translate) => ({
   },
   financialSummaryCard: {
     button: t('View financial summary', 'Ver el resumen financiero'),
-    totalBilled: t('Total billed in ${year}', 'Total facturado en ${year}'),
-    whatYouPaid: t('What you pay in ${year}', 'Lo que usted paga en ${year}'),
+    totalBilled: t('Total billed this plan year', 'Total facturado en este año del plan'),
+    whatYouPaid: t('What you pay this plan year', 'Lo que usted paga en este año del plan'),
   },
   financialSummaryErrorFallback: {
     contactUsLink: t('contact us', 'contáctenos'),

@@ -7,7 +7,6 @@ import { claimsContent } from '../content';
 import { sumAmounts } from '../costs/columns';
 import { describeService } from '../costs/describeService';
 import { eobEmailValidationSchema } from '../documents/eobEmailValidation';
-import { getYear } from '../financialSummary/FinancialSummaryCard';
 import { selectBillingTerms } from '../money/useBillingTermsData';
 import { getPrescriptionFacts } from '../pharmacy/PrescriptionDetails';
 import { reorderColumns } from '../pharmacy/usePharmacyCostBreakdown';
@@ -88,12 +87,6 @@ const claimWith = (code: ClaimStatus) =>
     supportingInfo: {},
     type: { code: ClaimType.Medical },
   });
-
-test.each([
-  [{ end: '2027-12-31', start: '2027-01-01' }, '2027'],
-  [{ end: '2028-06-30', start: '2027-07-01' }, String(DateTime.now().year)],
-  [undefined, String(DateTime.now().year)],
-])('what a plan of %j has cost is told with its year', (period, year) => expect(getYear(period)).toBe(year));
 
 test('a claim that is listed twice under its number has two rows', () => {
   const claims = [ClaimStatus.Denied, ClaimStatus.Approved, ClaimStatus.Pending].map(claimWith);

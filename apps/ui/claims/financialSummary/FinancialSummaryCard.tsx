@@ -1,21 +1,13 @@
-import { Avatar, Button, CardComponent, createDateTime, Text } from '@microapps/ui';
-import type { DatePeriod } from '@models/lib/common';
+import { Avatar, Button, CardComponent, Text } from '@microapps/ui';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { formatLabel } from '@core/format';
 import { consoleLog } from '@core/utils';
 
 import { useFormatCurrencySafe } from '../money/useFormatCurrencySafe';
 import { claimsRpc } from '../rpc';
 import { useClaimsMicroappContext } from '../useClaimsMicroappContext';
-
-/** The year that the amounts are of. In January they begin anew, whatever is still owed from December. */
-export function getYear({ end, start }: Partial<DatePeriod> = {}): string {
-  const year = start?.slice(0, 4);
-  return year && end?.startsWith(year) ? year : String(createDateTime().year);
-}
 
 function useFinancialSummaryCard() {
   const { content } = useClaimsMicroappContext('financialSummaryCard');
@@ -31,13 +23,12 @@ function useFinancialSummaryCard() {
     buttonLabel: content.button,
     header: planSummary.groupName,
     planName: planSummary.name,
-    year: getYear(planSummary.effectivePeriod),
     totalBilled: formatCurrencySafe(financialSummary.totalBilledByProvider),
     youPaid: formatCurrencySafe(financialSummary.patientResponsibility),
   };
 }
 
-/** What the year has cost, on the landing. Without an answer there is none. */
+/** What the plan year has cost, on the landing. Without an answer there is none. */
 export function FinancialSummaryCard() {
   const { analyticsId, content, styles, testId } = useClaimsMicroappContext('financialSummaryCard');
   const cardData = useFinancialSummaryCard();
@@ -45,7 +36,7 @@ export function FinancialSummaryCard() {
 
   const row = (id: 'totalBilled' | 'whatYouPaid', valueId: string, value: string) => (
     <View style={styles.row}>
-      <Text testID={testId`${id}`}>{formatLabel(content[id], { year: cardData.year })}</Text>
+      <Text testID={testId`${id}`}>{content[id]}</Text>
       <Text emphasis testID={testId`${valueId}`}>
         {value}
       </Text>
