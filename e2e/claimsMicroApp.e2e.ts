@@ -638,7 +638,7 @@ test('a half-filled supplemental claim can be gone back to from a list of claims
   await begin('A stroke');
   await sandbox.fail({ kind: 'drop', operation: SUBMIT, times: 1 });
   await submit();
-  await app.sees(/^We can’t tell whether it arrived/);
+  await app.sees(/^We can’t tell whether it reached us/);
   await app.press('Claims you submitted');
   await expect(app.byId('claims.viewOnlineClaims.claim').first()).toBeVisible();
   await app.back();

@@ -6,7 +6,7 @@ const manageAccounts = (t: Translate) => ({
       approved: t('Your family member was added', 'Se agregó a su familiar'),
       pending: t('We received your request', 'Recibimos su solicitud'),
       unableToAdd: t("We couldn't add this family member", 'No pudimos agregar a este familiar'),
-      unsettled: t('The connection was lost', 'Se perdió la conexión'),
+      unsettled: t('Was your request sent?', '¿Se envió su solicitud?'),
     },
     addFamilyMemberBannerInfo: {
       approved: t('You can switch to their account from the menu.', 'Puede cambiar a su cuenta desde el menú.'),

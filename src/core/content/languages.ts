@@ -11,8 +11,8 @@ export function inBothLanguages<T>(build: (t: Translate) => T): { EN: T; ES: T }
 /** For a write whose answer was lost, and the place where it shows if it has arrived. */
 export const cannotTell = (t: Translate, englishPlace: string, spanishPlace: string): string =>
   t(
-    `We can’t tell whether it arrived. Look under “${englishPlace}” before you send it again.`,
-    `No podemos saber si llegó. Revise “${spanishPlace}” antes de volver a enviarlo.`,
+    `We can’t tell whether it reached us. Look under “${englishPlace}” before you send it again.`,
+    `No podemos saber si nos llegó. Revise “${spanishPlace}” antes de intentarlo de nuevo.`,
   );
 
 /** The same on a form that is still open, and that whoever looks there would lose: a second press looks there first. */
