@@ -114,7 +114,9 @@ test.each([
 test('the button of a monthly EOB reads as Spanish does', () => {
   const monthly = eob('A', { supportingInfo: { claimProcessDate: '2025-03-31', eobLevelType: EobLevelType.Monthly } });
   const options = { hasMonthlyEob: true, language: 'es' } as const;
-  expect(getEobButtonLabel(monthly, claimsContent.ES.eobItemCard, options)).toBe('EOB mensual de mar 2025');
+  const texts = claimsContent.ES.eobItemCard;
+  expect(getEobButtonLabel(monthly, texts, options)).toBe('EOB mensual de mar 2025');
+  expect(getEobButtonLabel(monthly, { ...texts, monthlyEob: 'EOB mensual' }, options)).toBe('mar 2025 EOB mensual');
 });
 
 test('statements within the range are listed, the newest first', () => {

@@ -81,7 +81,8 @@ export function getEobButtonLabel(
     isMonthlyEob(eob) &&
     claimProcessDate &&
     formatDate(claimProcessDate, 'SHORT_MONTH_YEAR', language);
-  if (month) return formatLabel(monthlyEob, { month });
+  // An operator's own text may leave the month's place to the app.
+  if (month) return monthlyEob.includes('${month}') ? formatLabel(monthlyEob, { month }) : `${month} ${monthlyEob}`;
   return eobSubType === EobSubType.Reimbursement || eobSubType === EobSubType.Check ? downloadEOBCheck : downloadEOB;
 }
 
