@@ -18,6 +18,7 @@ import { sandboxForTests } from '@testing/sandbox';
 import { currentYear } from '../clock';
 import { type Account, accounts, ageOf, demoMembers, fullName } from '../members';
 import { contractsOf } from './benefits/contracts';
+import { medicalServicesFor } from './benefits/services';
 import { claimsOnPlan, isSensitive, totalOf } from './claims/claimRecords';
 import { brandOf } from './idCards/brand';
 import { cardsOf } from './idCards/cards';
@@ -123,15 +124,16 @@ test.each(accounts().map((account): [string, Account] => [account.username, acco
   },
 );
 
-test('a supplement to Medicare leaves the member nothing to pay but the deductible', () => {
-  const { coinsuranceAmt, copayAmt, deductibleAmt, mbrResponsibilityAmt } = totalOf(
-    accounts()
-      .filter(({ traits }) => traits.includes('medicareSupplement'))
-      .flatMap(claimsOnPlan),
-  );
+test('a supplement to Medicare leaves the member nothing to pay but the deductible, in the claims and in the benefits', () => {
+  const holders = accounts().filter(({ traits }) => traits.includes('medicareSupplement'));
+  const { coinsuranceAmt, copayAmt, deductibleAmt, mbrResponsibilityAmt } = totalOf(holders.flatMap(claimsOnPlan));
   expect([coinsuranceAmt, copayAmt]).toEqual([0, 0]);
   expect(deductibleAmt).toBeGreaterThan(0);
   expect(mbrResponsibilityAmt).toBe(deductibleAmt);
+  const say = <T>(english: T) => english;
+  const services = holders.flatMap((account) => medicalServicesFor({ account, say }));
+  const prices = services.flatMap((service) => [priceOf(service, 'INN', say), priceOf(service, 'OON', say)]);
+  expect(new Set(prices.map(({ value }) => value))).toEqual(new Set(['0%', Benefits.CostShareValues.NOT_COVERED]));
 });
 
 test('an action item goes once the checklist has its service as done', async () => {

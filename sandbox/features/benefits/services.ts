@@ -10,7 +10,25 @@ import { claimsFor, countsThisYear } from '../claims/claimRecords';
 
 export const isDental = ({ params }: Call) => params.planType === Benefits.CoverageTypeCode.DENTAL;
 
-const servicesOf = (call: Call) => (isDental(call) ? dentalServices(call.say) : medicalServices(call.say));
+/** After the deductible, Medicare and its supplement pay all that they cover, to any doctor. */
+const inFull = (service: CatalogueService): CatalogueService =>
+  service.copay === undefined && service.coinsurance === undefined
+    ? service
+    : {
+        ...service,
+        coinsurance: 0,
+        copay: undefined,
+        isAfterDeductible: service.coinsurance !== 0,
+        outOfNetwork: 0,
+        tiers: undefined,
+      };
+
+export function medicalServicesFor({ account, say }: Pick<Call, 'account' | 'say'>): CatalogueService[] {
+  const services = medicalServices(say);
+  return account.traits.includes('medicareSupplement') ? services.map(inFull) : services;
+}
+
+const servicesOf = (call: Call) => (isDental(call) ? dentalServices(call.say) : medicalServicesFor(call));
 
 function serviceOf(call: Call, id: string | undefined) {
   const service = servicesOf(call).find((candidate) => candidate.id === id);
@@ -36,6 +54,7 @@ export const serviceOperations = {
   GET_NLP_BENEFIT_KEYWORDS: ({ params, say }: Call) => ({
     benefitsKeywords: keywordsFor(params.searchKeyword ?? '', say),
   }),
-  GET_NLP_BENEFIT_SUMMARY: ({ params, say }: Call) => searchResults(params.inquiryKeyword ?? '', say),
+  GET_NLP_BENEFIT_SUMMARY: (call: Call) =>
+    searchResults(call.params.inquiryKeyword ?? '', call.say, medicalServicesFor(call)),
   GET_NLP_BENEFIT_DETAILS: (call: Call) => searchDetails(serviceOf(call, call.params.benefitSysId), call.say),
 };

@@ -23,7 +23,7 @@ import { HttpError } from '../../backend/HttpError';
 import { household } from '../../members';
 import { claimsFor, countsThisYear, spendingOf } from '../claims/claimRecords';
 import { CHILDREN_ONLY_VISION, contractOf, coverageOf, isMedicareAdvantage, limitsOf } from './contracts';
-import { isDental } from './services';
+import { isDental, medicalServicesFor } from './services';
 
 const VISION_SERVICES: VisionService[] = ['exam', 'frames'];
 
@@ -49,14 +49,14 @@ export const summaryOperations = {
     isDental(call)
       ? dentalSummary(call.say)
       : {
-          ...medicalSummary(ledgerOf(call).limits, call.say),
+          ...medicalSummary(ledgerOf(call).limits, call.say, medicalServicesFor(call)),
           isValueBasedProvider: call.account.traits.includes('carveOuts'),
         },
   GET_PHARMACY_BENEFIT_SUMMARY: ({ say }: Call) => pharmacySummary(say),
   GET_EXCLUDED_BENEFITS: (call: Call) => exclusions(isDental(call), call.say),
   GET_PLAN_BENEFIT_DETAILS: (call: Call) => {
     coverageOf(call, call.parse(z.object({ coverageKey: z.string() })).coverageKey);
-    return planBenefitDetails(call.say);
+    return planBenefitDetails(call.say, medicalServicesFor(call));
   },
   GET_BENEFITS_FORMULARY: (call: Call) => ({
     formularyID: 'national-4',

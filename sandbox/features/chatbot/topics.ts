@@ -1,6 +1,6 @@
 import { formatCurrency } from '@core/format';
 import { AppUrl, Benefits, Claims } from '@core/models';
-import { DRUG_COPAYS, medicalServices, priceOf } from '@sdks/benefits/mocks/catalog';
+import { DRUG_COPAYS, priceOf } from '@sdks/benefits/mocks/catalog';
 import { pharmacySummary } from '@sdks/benefits/mocks/summary';
 import type { PharmacySummaryResponse } from '@sdks/benefits/services/wire';
 import { BlockKitTypeDTO as Type } from '@sdks/chatbot/services/wire';
@@ -9,6 +9,7 @@ import { ChatbotNavigationTag as Tag } from '@sdks/chatbot/utils/navigationTags'
 import type { Call } from '../../backend/Call';
 import { fullName } from '../../members';
 import { contractsOf, limitsOf } from '../benefits/contracts';
+import { medicalServicesFor } from '../benefits/services';
 import { claimsOf, isSensitive, serviceDate, spendingOf, STATUS_NAMES, totalOf } from '../claims/claimRecords';
 import { drawStatement, statementsOf } from '../claims/eobs';
 import type { Text } from '../claims/visits';
@@ -188,8 +189,9 @@ async function explanation(call: Call): Promise<Answer> {
   };
 }
 
-const visitCosts = ({ say }: Call): Answer => {
-  const services = medicalServices(say);
+const visitCosts = (call: Call): Answer => {
+  const { say } = call;
+  const services = medicalServicesFor(call);
   const limit = services.find(({ id }) => id === 'physical-therapy')?.visits?.limit;
   const visit = (title: string, ...ids: string[]) => ({
     title,

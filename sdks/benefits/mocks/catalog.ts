@@ -16,6 +16,8 @@ export interface CatalogueService {
   coinsurance?: number;
   /** The coinsurance out of network, where it is covered there. */
   outOfNetwork?: number;
+  /** Where it isn't said, what is shared by percentage comes first to the year's deductible. */
+  isAfterDeductible?: boolean;
   /** By law it costs the same wherever the member is taken. */
   isEmergency?: boolean;
   needsApproval?: boolean;
@@ -156,8 +158,8 @@ export function priceOf(service: CatalogueService, network: 'INN' | 'OON', say: 
   };
 }
 
-/** What is shared by percentage first counts toward the year's deductible. */
 export const isAfterDeductible = (service: CatalogueService, network: 'INN' | 'OON') =>
+  service.isAfterDeductible ??
   Boolean(hasOwnCost(service, network) ? service.outOfNetwork : service.copay === undefined && service.coinsurance);
 
 export const networkName = (network: 'INN' | 'OON', say: Say) =>

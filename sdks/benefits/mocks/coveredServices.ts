@@ -118,9 +118,12 @@ const headlines: Partial<Record<string, Benefits.CostShareType>> = {
   'urgent-care': Benefits.CostShareType.URGENT_CARE_CENTER,
 };
 
-export function planBenefitDetails(say: Say): PlanBenefitDetailsResponse {
+export function planBenefitDetails(
+  say: Say,
+  services: CatalogueService[] = medicalServices(say),
+): PlanBenefitDetailsResponse {
   return {
-    benefitDetails: medicalServices(say).flatMap((service) => {
+    benefitDetails: services.flatMap((service) => {
       const desc = headlines[service.id];
       return desc
         ? { desc, name: service.id, situation: service.places.map((place) => situationOf(service, place, say)) }

@@ -19,8 +19,12 @@ export function keywordsFor(keyword: string, say: Say): string[] {
     .filter((name) => matchesSearch(name, keyword));
 }
 
-export function searchResults(keyword: string, say: Say): NlpSummaryResponse {
-  const found = medicalServices(say).filter(
+export function searchResults(
+  keyword: string,
+  say: Say,
+  services: CatalogueService[] = medicalServices(say),
+): NlpSummaryResponse {
+  const found = services.filter(
     ({ category, name }) => category?.toString() === keyword || matchesSearch(name, keyword),
   );
   return {

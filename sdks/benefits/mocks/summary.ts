@@ -9,7 +9,7 @@ import type {
   PharmacySummaryResponse,
   WirePharmacyCopay,
 } from '../services/wire';
-import { DRUG_COPAYS, medicalServices } from './catalog';
+import { type CatalogueService, DRUG_COPAYS, medicalServices } from './catalog';
 import type { Say } from './plan';
 import type { Limits } from './progress';
 
@@ -28,10 +28,16 @@ const outOfNetwork = (...entries: [string, string][]) => ({
   costShare: rows(...entries),
 });
 
-export function medicalSummary({ deductible }: Limits, say: Say): BenefitSummaryResponse {
+export function medicalSummary(
+  { deductible }: Limits,
+  say: Say,
+  services: CatalogueService[] = medicalServices(say),
+): BenefitSummaryResponse {
   const perYear = say('per calendar year', 'por año calendario');
   const yourShare = say('Your share', 'Su parte');
-  const copayOf = (id: string) => dollars(medicalServices(say).find((service) => service.id === id)?.copay ?? 0);
+  const find = (id: string) => services.find((service) => service.id === id);
+  const copayOf = (id: string) => dollars(find(id)?.copay ?? 0);
+  const hospital = find('hospital-stay');
   return {
     benefit: [
       { cd: 'Deductible', network: [inNetwork(['Individual', `${dollars(deductible)} ${perYear}`])] },
@@ -42,7 +48,10 @@ export function medicalSummary({ deductible }: Limits, say: Say): BenefitSummary
           say('Imaging', 'Estudios de imagen'),
           say('Surgery', 'Cirugía'),
         ],
-        network: [inNetwork([yourShare, `20% ${perYear}`]), outOfNetwork([yourShare, `40% ${perYear}`])],
+        network: [
+          inNetwork([yourShare, `${hospital?.coinsurance}% ${perYear}`]),
+          outOfNetwork([yourShare, `${hospital?.outOfNetwork}% ${perYear}`]),
+        ],
       },
       {
         cd: 'Copayment',
