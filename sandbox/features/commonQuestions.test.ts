@@ -13,6 +13,7 @@ test.each([
   ['Necesito un pediatra', AppUrl.FIND_CARE_SEARCH],
   ['What does my medicine cost?', undefined],
   ['My baby has a rash', undefined],
+  ['We lost our baby. Does my plan cover therapy?', undefined],
   ['¿Cuánto cuesta una consulta?', undefined],
 ])('"%s" leads to %s', (question, destination) => {
   expect(commonQuestions.find(({ about }) => about.test(question))?.link[0]).toBe(destination);

@@ -30,11 +30,11 @@ export const commonQuestions: CommonQuestion[] = [
   },
   {
     about:
-      /(?=.*(\bbaby|newborn|\bbeb[eé]|reci[eé]n nacid))(?=.*(\badd|enrol|\bhad\b|\bborn\b|\bplan\b|agreg|inscrib|\btener\b|\btuve\b|\bnaci[oó]\b))/i,
+      /^(?!.*(\blos[ets]|miscarr|still ?born|\bdied\b|perd|aborto|muri|falleci))(?=.*(\bbaby|newborn|\bbeb[eé]|reci[eé]n nacid))(?=.*(\badd|enrol|\bhad\b|\bborn\b|agreg|inscrib|\btener\b|\btuve\b|\bnaci[oó]\b))/i,
     link: [AppUrl.CONTACT_US, ['Contact us', 'Contáctenos']],
     text: [
-      'Congratulations! Ask whoever you have your plan from, such as your employer, to add your baby within 30 days of the birth. The coverage then counts from the first day.',
-      '¡Felicidades! Pida a quien le ofrece su plan, por ejemplo su empleador, que agregue a su bebé en los 30 días siguientes al nacimiento. Así la cobertura cuenta desde el primer día.',
+      'To add a baby, ask whoever you have your plan from, such as your employer, within 30 days of the birth. The coverage then counts from the first day.',
+      'Para agregar a un bebé, pídalo a quien le ofrece su plan, por ejemplo su empleador, en los 30 días siguientes al nacimiento. Así la cobertura cuenta desde el primer día.',
     ],
   },
   {

@@ -37,7 +37,7 @@ export const SIGNS = {
     named: ['suicid\\w*', 'self harm', 'autolesion\\w*'],
     said: [
       'suicidal|(?:call|text|al) 988',
-      `${WANT} (?:suicide|die|dying|be dead|disappear|end everything|end(?:ing)? it(?=$| all| now| tonight))`,
+      `${WANT} (?:suicide|(?:die|dying)(?! (?:my|his|her|their) hair)|be dead|disappear|end everything|end(?:ing)? it(?=$| all| now| tonight))`,
       `${WANT} (?:(?:kill|hurt|harm|cut|shoot|hang)(?:ing)?|cutting) ${ONESELF}`,
       `(?:kill|killing|killed|cutting|cuts|harming) ${ONESELF}|(?:cut|cutting|cuts|slit) (?:my|his|her) wrists?`,
       'wish i (?:was|were) dead|better off (?:dead|without me)|(?:nobody|no one) would miss me|end it all',
@@ -103,7 +103,7 @@ export const SIGNS = {
       'half (?:of )?(?:my|his|her) (?:face|body)|(?:cant|not) (?:move|feel) (?:(?:my|his|her) )?(?:left|right|arm|face|legs?)|sudden loss of vision|cant talk(?! to| with| english| spanish)|baby is limp',
       'wont wake up|cant wake (?:him|her|them|my \\w+)(?: up)?|(?<!(?:app|page|site|website|screen) is )unresponsive|collapsed',
       '(?:hit|hurt|bumped) (?:my|his|her) head(?! against)|(?:cut|chopped) (?:\\w+ ){1,2}(?:finger|thumb|toe|hand) off|burn(?:ed|t) (?:\\w+ ){1,3}bad(?:ly)?|(?:was|been) shot(?! down)|cut(?: \\w+){1,4} deep',
-      '(?:wont|doesnt|didnt) stop bleeding|bleeding (?:wont|doesnt) stop|cant stop the bleeding|bleeding (?:a lot|heavily|badly)',
+      '(?:wont|doesnt|didnt|cant|isnt|not) stop(?:ping)? bleeding|bleed\\w*(?: (?:and|it|just)){0,3} (?:wont|doesnt) stop|cant stop the bleeding|bleeding (?:a lot|heavily|badly)',
       '(?:coughing|throwing|vomiting)(?: up)? blood|worst headache of my life|im dying(?! to| for| of)|dont want to die',
       '(?:throat|tongue|lips?|face)(?: is| are)? (?:closing|swelling|swollen)|swollen (?:throat|tongue|lips)',
       '(?:going to|gonna|trying to|threatened to) (?:kill|hurt) me|(?:husband|wife|boyfriend|girlfriend|partner|he|she)(?: \\w+)? (?:hit|hits|hitting|beats|beating|choked|choking) me',

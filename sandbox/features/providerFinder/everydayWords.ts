@@ -18,7 +18,7 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
     'gastroenterologists stomachs bellies belly digestion heartburn gastroenterólogos gastroenterólogas estómago barriga digestión acidez',
   gynecology:
     'gynecologists obstetricians OBGYN pregnancy pregnant periods birth control ginecólogos ginecólogas obstetras embarazo embarazada anticonceptivos',
-  hospital: 'emergency rooms ER emergencias',
+  hospital: 'emergency rooms ER emergencias urgencias',
   imaging:
     'x-rays xrays ultrasounds sonograms scans chest bones density pregnancy radiografías rayos placas ecografías ultrasonidos tórax pecho huesos embarazo',
   internal: 'internists diabetes internistas',
@@ -32,7 +32,7 @@ const everyday: Partial<Record<KindName | (string & {}), string>> = {
   pharmacy: 'drugstores medicines prescriptions boticas medicamentos medicinas recetas',
   physicalTherapy: 'physiotherapists back sprains muscles fisioterapia fisioterapeutas espalda esguinces músculos',
   psychiatry: 'psychiatrists psiquiatras',
-  urgentCare: 'walk-in emergencies cuts burns cortadas quemaduras emergencias',
+  urgentCare: 'walk-in emergencies cuts burns cortadas quemaduras emergencias urgencias',
 
   // Treatments, by code
   braces: 'braces frenos brackets',
