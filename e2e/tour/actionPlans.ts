@@ -51,7 +51,7 @@ export const actionPlans: TourWalk[] = [
         },
       },
       { screen: 'Step', go: step(GET_ACTIVE, 2) },
-      { screen: 'Challenge', go: (app) => app.press(app.say(/^Walk after lunch/, /^Camine después de comer/)) },
+      { screen: 'Challenge', go: (app) => app.press(app.say(/^Walk after lunch/, /^Camine después del almuerzo/)) },
       { screen: 'What it earns', go: (app) => app.pressId('challengeRewardsTooltip.button') },
       {
         screen: 'Rate activity',

@@ -22,7 +22,7 @@ const TIPS: Record<Engagement.ActionPlanId, readonly (readonly [en: string, es: 
     ['Cook something with beans.', 'Cocine algo con frijoles.'],
   ],
   [Id.GET_ACTIVE]: [
-    ['Walk for ten minutes after lunch.', 'Camine diez minutos después de comer.'],
+    ['Walk for ten minutes after lunch.', 'Camine diez minutos después del almuerzo.'],
     ['Take the stairs wherever you can.', 'Use las escaleras siempre que pueda.'],
     ['Walk while you are on the phone.', 'Camine mientras habla por teléfono.'],
     ['Add five minutes to your usual way.', 'Añada cinco minutos a su camino habitual.'],

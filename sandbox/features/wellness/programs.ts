@@ -209,7 +209,7 @@ const PARTNERS: Partner[] = [
       'Orientación en su bolsillo para su peso, comidas y sueño.',
     ],
     id: ProgramID.WEIGHT_MANAGEMENT_PROGRAM,
-    link: ['Open the coaching app', 'Abrir la aplicación de entrenamiento'],
+    link: ['Open the coaching app', 'Abrir la aplicación de orientación'],
     subtype: SsoSubType.LARK,
     title: ['Weight Management', 'Control de peso'],
   },

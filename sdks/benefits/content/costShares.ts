@@ -83,7 +83,7 @@ export const costShares = (t: Translate) => ({
     }),
     serviceLimitGrid: {
       noRemainings: t('You have no {units} left for this service.', 'No le quedan {units} para este servicio.'),
-      units: { occurrence: unit(t('occurrence', 'ocasión'), t('occurrences', 'ocasiones')) },
+      units: { occurrence: unit(t('use', 'uso'), t('uses', 'usos')) },
     },
     units: {
       day: unit(t('day', 'día'), t('days', 'días')),

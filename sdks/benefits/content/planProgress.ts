@@ -129,8 +129,8 @@ export const planProgress = (t: Translate) => {
       title: t('Plan Progress', 'Progreso del plan'),
       unlimited: t('No limit', 'Sin límite'),
       usedUp: t(
-        'Used up. You pay the full cost from here.',
-        'Agotado. A partir de aquí, usted paga el costo completo.',
+        'Used up. From here you pay the full cost of care that counts toward it.',
+        'Agotado. A partir de aquí, usted paga el costo completo de la atención que cuenta para este máximo.',
       ),
       usedUpBeforeCarryover: t(
         'Used up. From here your carryover pays.',

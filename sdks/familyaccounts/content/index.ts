@@ -63,8 +63,8 @@ const dependentInvitation = (t: Translate) => ({
     '${headOfHouseholdName} quiere acceder a su cuenta',
   ),
   invitationDescription: t(
-    'If you approve, ${headOfHouseholdName} can see your benefits, ID card and health information, and can read and send messages, answer health questionnaires and change your profile in your name. To remove access later, contact us.',
-    'Si lo aprueba, ${headOfHouseholdName} podrá ver sus beneficios, su tarjeta de identificación y su información de salud, y también leer y enviar mensajes, responder cuestionarios de salud y cambiar el perfil en nombre de usted. Para retirar el acceso más adelante, contáctenos.',
+    'If you approve, ${headOfHouseholdName} can see and do almost everything in your account: read your health information, claims and messages, write to us, answer health questionnaires, and change your profile and your primary doctor in your name. To remove access later, contact us.',
+    'Si lo aprueba, ${headOfHouseholdName} podrá ver y hacer casi todo en la cuenta de usted: leer información de salud, reclamaciones y mensajes, escribirnos, responder cuestionarios de salud y cambiar el perfil y el médico primario en nombre de usted. Para retirar el acceso más adelante, contáctenos.',
   ),
   invitationErrorAlert: t(
     "We couldn't save your answer. Please try again.",

@@ -36,8 +36,8 @@ export const pharmacyTexts = (t: Translate) => ({
     requested: t('We have sent the request to your prescriber.', 'Enviamos la solicitud a quien lo recetó.'),
     failed: t("We couldn't send the request. Please try again.", 'No pudimos enviar la solicitud. Inténtelo de nuevo.'),
     unsettled: t(
-      'We can’t tell whether your request arrived. Ask your prescriber’s office for our fax before you send it again.',
-      'No podemos saber si llegó su solicitud. Pregunte en el consultorio por nuestro fax antes de volver a enviarla.',
+      'We can’t tell whether your request arrived. Ask your prescriber’s office whether our fax has come before you request it again.',
+      'No podemos saber si llegó su solicitud. Pregunte en el consultorio si llegó nuestro fax antes de volver a solicitarla.',
     ),
     noFax: t(
       'We have no fax number for this prescriber. Please ask their office to contact us.',

@@ -62,7 +62,7 @@ const plansIn = (t: Translate): Plan[] => [
       ),
       t(
         ['Walk a little more', 'Walk after lunch for five days', 'Choose shoes that fit'],
-        ['Camine un poco más', 'Camine después de comer por cinco días', 'Elija zapatos que le queden bien'],
+        ['Camine un poco más', 'Camine después del almuerzo durante cinco días', 'Elija zapatos que le queden bien'],
       ),
       t(
         ['Keep it going', 'Five days of strength', 'Stay active when it rains'],

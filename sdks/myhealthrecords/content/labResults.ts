@@ -44,8 +44,8 @@ export const labResultTexts = (t: Translate) => ({
     new: t('New', 'Nuevo'),
     noGraph: t('There are no numbers to show over time.', 'No hay cifras para mostrar su evolución.'),
     notInGraph: t(
-      'Not in the graph, because the unit is another one: ${results}',
-      'No están en el gráfico porque tienen otra unidad: ${results}',
+      'Not in the graph, because of a different unit: ${results}',
+      'Fuera del gráfico, por tener otra unidad: ${results}',
     ),
     normalRange: t('Normal: ${min}\u00A0to\u00A0${max}', 'Normal: ${min}\u00A0a\u00A0${max}'),
     recentLabResults: {

@@ -249,10 +249,10 @@ export function claimDetails(t: Translate) {
     previousNotification: {
       description: t(
         'Earlier letters about your claims are in your',
-        'Las cartas anteriores sobre sus reclamaciones están en su',
+        'Las cartas anteriores sobre sus reclamaciones están en sus',
       ),
-      inbox: t('inbox.', 'del centro de mensajes.'),
-      messageCenterLink: t('message center', 'bandeja de entrada'),
+      inbox: t('(Inbox).', '(Recibidos).'),
+      messageCenterLink: t('messages', 'mensajes'),
       title: t('Looking for an earlier letter?', '¿Busca una carta anterior?'),
     },
     printButton: {

@@ -96,7 +96,7 @@ test.each([
 test.each([
   ['OutOfPocketMax', '0', '0', 'You have no out-of-pocket maximum to meet.'],
   ['Deductible', '500', '500', 'Limit met'],
-  ['Annual Maximum', '1500', '1500', 'Used up. You pay the full cost from here.'],
+  ['Annual Maximum', '1500', '1500', 'Used up. From here you pay the full cost of care that counts toward it.'],
 ])('progress of %s with %s of %s says what is so', async (cd, limit, accumulated, text) => {
   const share = {
     accums: [{ accumulated, limit, remaining: '0' }],

@@ -2,7 +2,7 @@ import type { Translate } from '@core/content';
 
 const SPECIALISTS = {
   anesthesiologists: 'anestesiólogos',
-  'ER physicians': 'médicos de la sala de emergencias',
+  'ER physicians': 'médicos de urgencias',
   pathologists: 'patólogos',
   radiologists: 'radiólogos',
 };

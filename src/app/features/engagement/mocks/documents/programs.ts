@@ -211,7 +211,7 @@ function ownPrograms(t: Translate): ProgramCmsEntry[] {
 
 const openCoach = (t: Translate, displayProgId: string): DocumentLink => ({
   additionalParams: { displayProgId },
-  lnkText: t('Open the coaching app', 'Abrir la aplicación de entrenamiento'),
+  lnkText: t('Open the coaching app', 'Abrir la aplicación de orientación'),
   ssoSubType: SsoSubType.LARK,
   ssoType: SsoType.SSO,
   url: 'lark',

@@ -68,7 +68,7 @@ const coaching = (t: Translate) => [
       'Orientación en su teléfono, con un mensaje cada semana.',
     ),
     pointsPeriod: '',
-    title: t('Digital coaching', 'Entrenamiento digital'),
+    title: t('Digital coaching', 'Orientación digital'),
   },
   ...[
     { code: 'LARK_EAT', title: t('Eating well', 'Comer bien') },
