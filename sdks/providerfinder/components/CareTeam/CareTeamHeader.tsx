@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { findDay, getShortName } from '@core/format';
+import { findDay, formatDate, getShortName } from '@core/format';
 import { Icon } from '@core/models';
 import { Text, Touchable, useHasLargeText, UserToggle } from '@ui';
 
@@ -41,7 +41,7 @@ export function CareTeamHeader({
           onUserChange={onMemberChange}
           selectedUserId={selectedMemberUid}
           styles={styles.userToggleInverted}
-          users={members}
+          users={members.map((member) => ({ ...member, dateOfBirth: formatDate(member.dateOfBirth) }))}
         />
       )}
       {onChangePlanPress && (

@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { formatDate } from '@core/format';
+
 import { useMembers } from '../../hooks/useMembers';
 import { type ProviderFinderParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -12,7 +14,11 @@ export function useManageAppointments() {
   const context = useProviderFinderContext('manageAppointments');
   const { content, navigation, state, testId } = context;
   // Whatever plan is searched in, everyone of the family has appointments.
-  const members = useMembers().map((member) => ({ ...member, isDisabled: false }));
+  const members = useMembers().map((member) => ({
+    ...member,
+    dateOfBirth: formatDate(member.dateOfBirth),
+    isDisabled: false,
+  }));
   const chosen = members.find(({ userId }) => userId === params?.mbrUid);
   const selectedMemberUid = chosen?.userId ?? state.selectedMemberUid ?? members[0]?.userId ?? '';
   const [tab, setTab] = useState<AppointmentTab>('upcoming');
