@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { startTransition, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { checkPermission, PermissionCategories } from '@core/device';
 import { isAddress } from '@core/format';
@@ -59,19 +59,28 @@ export function useDefaultAddressLocation(fallback?: SearchLocation): SearchLoca
     logger.error('Error reading addresses', { error, remote: true }),
   )?.filter(isAddress);
   const address = fallback ? undefined : (addresses?.find(({ type }) => type === AddressType.HOME) ?? addresses?.[0]);
-  const [readPlace] = useAsyncResourceWhen(
-    address !== undefined,
+  // After a move the old home stays whole until the new one is located.
+  const [located, setLocated] = useState(address);
+  const [readPlace, updatePlace] = useAsyncResourceWhen(
+    located !== undefined,
     locationService.getLocationFromAddress,
-    address ?? {},
+    located ?? {},
   );
+  useEffect(() => {
+    if (address === located) return;
+    startTransition(() => {
+      setLocated(address);
+      if (address) updatePlace(address);
+    });
+  }, [address, located, updatePlace]);
   const place = useOptional(readPlace);
 
   return useMemo(() => {
-    if (fallback || !address) return fallback;
+    if (fallback || !located) return fallback;
     const name =
-      address.type === AddressType.HOME
+      located.type === AddressType.HOME
         ? ({ kind: 'home', name: homeAddressLabel } as const)
-        : { name: address.zipCode };
-    return withCoordinates({ ...address, ...name }, place);
-  }, [address, fallback, homeAddressLabel, place]);
+        : { name: located.zipCode };
+    return withCoordinates({ ...located, ...name }, place);
+  }, [fallback, homeAddressLabel, located, place]);
 }

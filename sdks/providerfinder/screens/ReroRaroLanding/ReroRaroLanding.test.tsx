@@ -134,11 +134,14 @@ describe('where the search starts', () => {
     const answers = { GET_PROFILE_ADDRESS: livingIn('80202') };
     jest.mocked(TavrinLocationService.prototype.getLocationFromAddress).mockImplementation(async ({ zipCode }) => ({
       ...place,
+      latitude: Number(zipCode) / 2000,
       zipCode,
     }));
     function Places() {
       const { profileService, state } = useRequiredContext(ProviderFinderContext, 'The test requires the finder');
-      const places = [state.selectedLocation, state.homeAddressCoordinates].map((found) => found?.zipCode);
+      const places = [state.selectedLocation, state.homeAddressCoordinates].map(
+        (found) => `${found?.zipCode} at ${found?.latitude}`,
+      );
       return <Button onPress={() => resourceCache(profileService.getAddresses).clear()} title={places.join()} />;
     }
     await renderScreen(
@@ -154,8 +157,8 @@ describe('where the search starts', () => {
     );
     await press('button', 'Try Our New Search (Beta)');
     answers.GET_PROFILE_ADDRESS = livingIn('80301');
-    await press('button', '80202,80202');
-    expect(await screen.findByText('80301,80301')).toBeVisible();
+    await press('button', '80202 at 40.101,80202 at 40.101');
+    expect(await screen.findByText('80301 at 40.1505,80301 at 40.1505')).toBeVisible();
   });
 
   test('nowhere without an address, until a place is chosen; a refused position says how to allow it', async () => {
