@@ -35,6 +35,16 @@ test('a doctor joins the care team with the codes of their field', async () => {
   expect(calls('ADD_CARE_TEAM_PROVIDER')[0]?.body).toMatchObject({ careTeam: { specialtyCd: [{ code: '25' }] } });
 });
 
+test('nobody alone on a plan is offered a doctor who is in the care team', async () => {
+  const member = { memberType: 'provider', providerDisplayNm: provider.providerName, providerId: provider.id };
+  const { calls } = await renderScreen(<Finder />, {
+    answers: { GET_CARE_TEAM: { careTeam: [member] } },
+    hosted: true,
+  });
+  await waitFor(() => expect(calls('GET_CARE_TEAM')).not.toHaveLength(0));
+  await waitFor(() => expect(screen.queryByText('Add to Care Team')).toBeNull());
+});
+
 test('after one of the family the next one can have the doctor, too', async () => {
   const covered = (firstNm: string, relationshipCd: ProviderFinder.RelationshipCode) => ({
     contractUid: 'C1',

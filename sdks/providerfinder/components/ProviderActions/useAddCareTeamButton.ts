@@ -26,6 +26,9 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
   const members = covered.map((one) => ({ label: nameOf(one), name: nameOf(one), value: one.userId }));
   const contractUid = getSelectedPlan(state)?.contractUid;
   const { data: team } = useApi(careTeamService.getCareTeam, [{ contractUid, mbrUid: state.selectedMemberUid }]);
+  const isInCareTeam =
+    addedFor !== undefined ||
+    [...(team?.careTeam ?? []), ...(team?.pcp?.providers ?? [])].some(({ providerId }) => providerId === provider.id);
   const member = members.find(({ value }) => value === (selectedCareTeamMember ?? state.selectedMemberUid));
 
   const addition = useAction(
@@ -59,13 +62,11 @@ export function useAddCareTeamButton({ provider }: { provider: ProviderDetails }
     addedFor: addedFor?.name,
     addedRef,
     /** Whoever adds a provider for one of the family may want them for the next, too. */
-    canAdd: addedFor === undefined || members.length > 1,
+    canAdd: !isInCareTeam || members.length > 1,
     hasFailed: addition.error !== undefined,
     isAdding: addition.loading,
     /** Then the button serves only the others, and is drawn less loudly. */
-    isInCareTeam:
-      addedFor !== undefined ||
-      [...(team?.careTeam ?? []), ...(team?.pcp?.providers ?? [])].some(({ providerId }) => providerId === provider.id),
+    isInCareTeam,
     member,
     members,
     onButtonPress() {
