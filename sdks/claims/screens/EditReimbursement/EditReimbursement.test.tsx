@@ -37,11 +37,14 @@ const SAVED = 'Default saved';
 const FAILED = 'We couldn’t save your change';
 const UNSETTLED = /^We can’t tell whether your change was saved/;
 const LOST = new ServiceError({ [ServiceError.TYPE]: ServiceErrorType.CONNECTION });
+let reads = 0;
+const OFF_BY_NOW = { GET_PAYMENT_METHODS: () => methods(reads++ === 0 ? OPT_IN : OPT_OUT) };
 const DECLINED = { UPDATE_PAYMENT_METHODS: { message: { messageCode: 1 } } };
 
 test.each([
   ['an account, with direct deposit on', OPT_IN, /default.*4321/, {}, 1, [], SAVED],
   ['an account, with direct deposit off', OPT_OUT, /default.*4321/, {}, 1, [OPT_IN], SAVED],
+  ['an account, with direct deposit turned off elsewhere', OPT_IN, /default.*4321/, OFF_BY_NOW, 1, [OPT_IN], SAVED],
   ['an account that is declined', OPT_OUT, /default.*4321/, DECLINED, 1, [], FAILED],
   [
     'an account whose opt-in fails',

@@ -57,7 +57,9 @@ export function useSubscriberReimbursement() {
     void run('defaultSaved', async () => {
       if (!isAccount) return updatePreference(PreferenceValueCode.OPT_OUT);
       await updateAccount(MODIFY, { ...account, isDefaultPayment: true });
-      return list.payments?.directDeposit || updatePreference(PreferenceValueCode.OPT_IN);
+      // Another phone may have gone back to checks.
+      const payments = (await paymentsService.getPaymentMethods()) ?? list.payments;
+      return payments?.directDeposit || updatePreference(PreferenceValueCode.OPT_IN);
     });
   }
 
