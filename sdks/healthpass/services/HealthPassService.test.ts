@@ -51,13 +51,16 @@ test('on Tolva a child’s pass neither shows nor replaces the photos of the acc
 });
 
 test('an upload records its face beside the one that is there', async () => {
-  const { callsOf, service } = setUp(HealthPassService);
+  const { answers, callsOf, service } = setUp(HealthPassService, { GET_COVID_19_HEALTH_PASS: { data: {} } });
+  await service.getCovid19HealthPass('m');
+  // From another phone.
+  answers.GET_COVID_19_HEALTH_PASS = { data: { healthPasses: { vaccineCards } } };
   await service.uploadHealthPassImageAndSelfReport(upload);
   expect(callsOf('CONFIRM_HEALTH_PASS_IMAGE_UPLOAD')[0]?.body).toEqual({
     query: expect.stringContaining('cardBack: true, cardFront: true'),
   });
   await service.getCovid19HealthPass('m');
-  expect(callsOf('GET_COVID_19_HEALTH_PASS')).toHaveLength(2);
+  expect(callsOf('GET_COVID_19_HEALTH_PASS')).toHaveLength(3);
 });
 
 test.each<CannedAnswers>([

@@ -140,6 +140,8 @@ export class HealthPassService extends AbstractService<HealthPassServiceContext>
       result[sideOf(cardFace)]?.uploadStatus ?? Object.values(result).some((face) => face.uploadStatus);
     if (!isAccepted) throw new Error('The photo was refused');
 
+    // The other face may have been added on another phone.
+    this.covidHealthPassCache.invalidateEntry(mcid);
     const { cardBack, cardFront } = getSelfReportedInfo(await this.getVaccineCard(mcid));
     await this.selfReportImage({
       cardBack: cardBack || cardFace === BACK,
