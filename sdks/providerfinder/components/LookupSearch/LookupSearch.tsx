@@ -53,7 +53,8 @@ export function LookupSearch({ query }: { query: string }) {
   const { content, theme } = useProviderFinderContext('lookupSearch');
   const { selectedMemberUid, selectedPlan } = useSearchParams();
   const settled = useDebouncedValue(query, TYPING_PAUSE).trim();
-  if (settled.length < SHORTEST_QUERY) return <InlineAlert>{content.typeMore}</InlineAlert>;
+  if (settled.length < SHORTEST_QUERY)
+    return query.trim().length < SHORTEST_QUERY && <InlineAlert>{content.typeMore}</InlineAlert>;
 
   const setting = [settled, selectedMemberUid, selectedPlan?.contractUid].join();
   return (
