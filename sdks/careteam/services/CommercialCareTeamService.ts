@@ -1,4 +1,5 @@
 import { mappedCache } from '@core/cache';
+import { onNotFound } from '@core/errors';
 import { notImplemented, refreshAfter, type ServiceEndpoint, settleWrite } from '@core/service';
 
 import { CommercialAddCareTeamProviderAdapter } from './adapters/addition';
@@ -40,9 +41,11 @@ export class CommercialCareTeamService extends CareTeamService {
   }
 
   removeCareTeamProvider({ mbrUid, providerId }: RemoveCareTeamProviderRequest) {
-    return this.update({ careTeam: [{ isRemoved: true, providerId }], mbrUid }, (team) =>
+    const removal = this.update({ careTeam: [{ isRemoved: true, providerId }], mbrUid }, (team) =>
       team.every((one) => one.providerId !== providerId),
     );
+    // Somebody was faster.
+    return removal.catch(onNotFound(undefined));
   }
 
   getCareTeamCoordinators = notImplemented;

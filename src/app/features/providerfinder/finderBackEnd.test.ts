@@ -314,7 +314,8 @@ describe('the care team is read again', () => {
       expect(await careTeam.getCareTeam(person)).toMatchObject({ careTeam: team });
     }
 
-    await expect(careTeam.removeCareTeamProvider(one)).rejects.toMatchObject({ status: 404 });
+    // The provider is gone already, as if removed on another phone.
+    await careTeam.removeCareTeamProvider(one);
     requests.mockClear();
     await careTeam.getCareTeam(person);
     expect(requests).toHaveBeenCalledTimes(1);
