@@ -32,6 +32,7 @@ import type { ProviderFinderServiceContext } from './ProviderFinderServiceContex
 import type {
   AddReviewRequest,
   Appointment,
+  CreateAppointmentRequest,
   PcpChangeRequest,
   ProviderDetailsRequest,
   ProviderRatingRequest,
@@ -41,11 +42,12 @@ import type { CodeListResponse, CodeName } from './wire';
 
 const { AppointmentStatus } = ProviderFinder;
 
+const isRefused = ({ status }: Pick<Appointment, 'status'>) =>
+  status === AppointmentStatus.CANCELLED || status === AppointmentStatus.FAILED;
+
 /** One that was refused or given up leaves its time free. */
-const isAtTime = ({ status, timeslot }: Appointment, { startDateTime }: Timeslot) =>
-  status !== AppointmentStatus.CANCELLED &&
-  status !== AppointmentStatus.FAILED &&
-  timeslot.startDateTime.toMillis() === startDateTime.toMillis();
+const isAtTime = (visit: Appointment, { startDateTime }: Timeslot) =>
+  !isRefused(visit) && visit.timeslot.startDateTime.toMillis() === startDateTime.toMillis();
 
 type Build<TAdapter> = new (context: ProviderFinderServiceContext) => TAdapter;
 
@@ -286,14 +288,21 @@ export class CommercialProviderFinderService
     ({ appointmentId, mbrUid }) =>
       this.findVisit(mbrUid, ({ id, status }) => id === appointmentId && status === AppointmentStatus.CANCELLED),
   );
+  private readonly book = this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter);
+  private readonly findBooked = ({ memberCriteria, timeslot }: CreateAppointmentRequest) =>
+    this.findVisit(
+      memberCriteria.mbrUid,
+      (visit) => isAtTime(visit, timeslot) && visit.timeslot.locationId === timeslot.locationId,
+    );
   createAppointment = this.changing(
-    this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter),
+    async (request: CreateAppointmentRequest) => {
+      const answer = await this.book(request);
+      if (!isRefused(answer.appointment)) return answer;
+      // The time may be taken by the same visit, which the other parent has just booked.
+      return (await this.findBooked(request).catch(() => undefined)) ?? answer;
+    },
     () => this.appointmentReads,
-    ({ memberCriteria, timeslot }) =>
-      this.findVisit(
-        memberCriteria.mbrUid,
-        (visit) => isAtTime(visit, timeslot) && visit.timeslot.locationId === timeslot.locationId,
-      ),
+    this.findBooked,
   );
   getAppointments = this.send(endpoints.GET_CARE_APPOINTMENTS, Booking.CommercialGetAppointmentsAdapter);
   getAppointmentSummary = this.send(

@@ -285,7 +285,10 @@ test('a booked time is gone, and comes back when the visit is cancelled', async 
   expect(appointment).toMatchObject({ status: 'confirmed' });
   expect(appointment.startDateTime.toMillis()).toBe(slot.startDateTime.toMillis());
   expect(await times()).not.toContain(slot.startDateTime.toMillis());
-  expect((await finder.createAppointment(request)).appointment.status).toBe('failed');
+  // The other parent books the same visit, and then one for somebody else.
+  expect((await finder.createAppointment(request)).appointment.id).toBe(appointment.id);
+  const forHusband = { ...request, memberCriteria: { ...memberCriteria, mbrUid: 'c1002' } };
+  expect((await finder.createAppointment(forHusband)).appointment.status).toBe('failed');
 
   const cancellationReason = CancellationReason.PATIENT_NO_LONGER_AVAILABLE;
   await finder.cancelAppointment({ appointmentId: appointment.id, cancellationReason, mbrUid: memberCriteria.mbrUid });
