@@ -35,12 +35,15 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
   const filterHook = useClaimsFilter({ initialState, oldestFirst: content.oldestFirst, routeType: claimType });
   const { appliedState } = filterHook;
 
-  const { data: records = [], error: loadError, isFetching, refetch } = useClaims(appliedState?.startDate);
+  const query = useClaims(appliedState?.startDate);
+  const { data: records = [], error: loadError, refetch } = query;
+  // What is there stays as it is while the same is read anew.
+  const isLoading = query.isFetching && (query.isPlaceholderData || !query.isSuccess);
   const claims = useMemo(() => toClaimSummaryItems(records, content), [content, records]);
   const filteredClaims = useMemo(() => filterClaims(claims, appliedState), [appliedState, claims]);
 
   const search = appliedState?.searchQuery.trim() ?? '';
-  const needsLookup = search !== '' && filteredClaims.length === 0 && !isFetching;
+  const needsLookup = search !== '' && filteredClaims.length === 0 && !isLoading;
   const lookup = useClaimLookup(needsLookup ? search : undefined);
   const searchedClaimDetail = useMemo(
     () => (needsLookup && lookup.claim ? toClaimSummaryItem(lookup.claim, content) : undefined),
@@ -100,7 +103,7 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
       filterHook.applyFilters({ closeOnMobile: false });
     },
     hasNoClaims: claims.length === 0,
-    isLoading: isFetching || lookup.isLookingUp,
+    isLoading: isLoading || lookup.isLookingUp,
     onMoreLoadButtonClick() {
       setFirstNewItemIndex(displayCount);
       setDisplayCount(displayCount + PAGE_SIZE);
