@@ -86,6 +86,9 @@ test('a provider joins another member’s care team, is renamed and removed, als
   await app.pressId('renameProviderDrawer.save');
   await app.sees('Dr. Priya');
   await app.pressId('careTeamList.remove');
+  await sandbox.fail({ kind: 'status', operation: 'UPDATE_CARE_TEAM_PROVIDER', status: 500, times: 1 });
+  await app.pressId('careTeamList.confirmRemove');
+  await expect(app.page.getByRole('dialog', { name: 'Remove from Care Team' })).toContainText(/is still in the care/);
   await app.pressId('careTeamList.confirmRemove');
   await expect(app.byId('careTeamList.remove')).toHaveCount(0);
   await expect(app.page.locator(':focus')).toContainText('Primary Care');

@@ -59,7 +59,6 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
     <ScrollViewContentNoPadding noExtraPadding top={editMode}>
       <FocusTarget ref={list.containerRef} style={styles.careTeamListContainer}>
         {editMode && <RepresentativeNotice />}
-        {removal.error ? <InlineAlert type="error">{content.removeFailed}</InlineAlert> : null}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
         {sections.map(
           ({ entries, isPcp, renderFooter, title }) =>
@@ -82,11 +81,17 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
       <RenameProviderDrawer key={renamed?.providerId} member={renamed} onDismiss={() => list.setRenamed(undefined)} />
       <Popup
         buttons={[
-          { onPress: () => list.setRemoved(undefined), style: 'cancel', text: content.keep },
+          { disabled: removal.loading, onPress: list.onRemovalClose, style: 'cancel', text: content.keep },
           { loading: removal.loading, onPress: list.onRemove, testID: testId`confirmRemove`, text: content.remove },
         ]}
-        message={formatLabel(content.removeMessage, { name: nameOf(removed) })}
-        onRequestClose={() => list.setRemoved(undefined)}
+        message={
+          removal.error ? (
+            <InlineAlert type="error">{content.removeFailed}</InlineAlert>
+          ) : (
+            formatLabel(content.removeMessage, { name: nameOf(removed) })
+          )
+        }
+        onRequestClose={removal.loading ? undefined : list.onRemovalClose}
         title={content.removeTitle}
         visible={removed !== undefined}
       />

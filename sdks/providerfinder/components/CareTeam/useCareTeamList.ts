@@ -29,9 +29,12 @@ export function useCareTeamList(editMode: boolean) {
     advocates: careTeam.filter(({ type }) => type !== 'provider'),
     containerRef: added.length > 0 ? listRef : emptyRef,
     isReadOnly: Boolean(state.memberContext.emulation),
-    async onRemove() {
-      if (removed?.providerId) await removal.run(removed.providerId);
+    onRemovalClose() {
       setRemoved(undefined);
+      removal.dismissError();
+    },
+    async onRemove() {
+      if (removed?.providerId && (await removal.run(removed.providerId))) setRemoved(undefined);
     },
     pcps: pcp?.providers ?? [],
     removal,
