@@ -1,4 +1,6 @@
+import { announceChange } from '@core/lifecycle';
 import { Benefits, SourceSystem } from '@core/models';
+import { refreshOnChange } from '@core/sdk/resources';
 import { toBase64 } from '@platform/crypto';
 import { buildService, type CannedAnswers, httpError } from '@testing/service';
 
@@ -247,6 +249,17 @@ test('a retry after coverage periods of the wrong shape reaches the back end', a
   await expect(service.getCoveragePeriods()).rejects.toThrow(TypeError);
   answers.GET_COVERAGE_PERIOD = { eligibility: [] };
   expect(await service.getCoveragePeriods()).toEqual({ coveragePeriods: [] });
+});
+
+test('the primary doctor is read anew once somebody may have changed the care team', async () => {
+  const { calls, service } = build({ GET_BENEFITS_PCP_DETAILS: httpError(404) });
+  const stopRefreshing = refreshOnChange([service]);
+  await service.getPcpDetails();
+  await service.getPcpDetails();
+  announceChange('careTeam', { isUncertain: true });
+  await service.getPcpDetails();
+  expect(calls).toHaveLength(2);
+  stopRefreshing();
 });
 
 test('a saved essential extra shows as chosen, and a refused one fails', async () => {

@@ -63,6 +63,10 @@ const whose = (isFamily?: boolean, selectedMbrUid?: string) => ({
 export class CommercialBenefitsService extends AbstractService<BenefitsServiceContext> implements BenefitsService {
   private readonly adapters = getDefaultAdapters(this.context);
 
+  override get staleAfter() {
+    return { careTeam: [this.getPcpDetails] };
+  }
+
   @simpleCache
   async getEligibilities() {
     return this.adapters.eligibilityAdapter.transformResponse(await this.call(endpoints.GET_BENEFITS_ELIGIBILITY));

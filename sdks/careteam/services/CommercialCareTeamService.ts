@@ -21,6 +21,10 @@ export class CommercialCareTeamService extends CareTeamService {
     careTeam: new CommercialCareTeamAdapter(),
   };
 
+  override get staleAfter() {
+    return { careTeam: [this.getCareTeam] };
+  }
+
   @mappedCache
   getCareTeam(query: CareTeamQuery) {
     return this.loadCareTeam(query);

@@ -27,7 +27,16 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
   }
 
   override get staleAfter() {
-    return { communicationPreferences: [this.getCommunicationPreferences] };
+    return {
+      communicationPreferences: [this.getCommunicationPreferences],
+      contactDetails: [
+        this.getPrimaryEmailWithUid,
+        this.getPrimaryEmail,
+        this.getPhoneNumbers,
+        this.getAddresses,
+        this.getPreferredName,
+      ],
+    };
   }
 
   abstract getAddresses(): Promise<ProfileAddress[]>;
@@ -45,11 +54,6 @@ export abstract class ProfileService<TAdapters = unknown> extends AbstractServic
 
   /** Has everything read again that the member can change in the portal. */
   refresh(): void {
-    resourceCache(this.getPrimaryEmailWithUid).clear();
-    resourceCache(this.getPrimaryEmail).clear();
-    resourceCache(this.getPhoneNumbers).clear();
-    resourceCache(this.getAddresses).clear();
-    resourceCache(this.getPreferredName).clear();
     announceChange('communicationPreferences');
     announceChange('contactDetails');
     resourceCache(this.getCoordinationOfBenefitsDetails).clear();

@@ -261,11 +261,7 @@ export class CommercialProviderFinderService
   );
   modifyPrimaryCarePhysician = this.changing(
     this.send(endpoints.UPDATE_PRIMARY_CARE_PHYSICIAN, PrimaryCare.CommercialModifyPrimaryCarePhysicianAdapter),
-    () => [
-      this.context.careTeamService.getCareTeam,
-      this.context.benefitsService.getPcpDetails,
-      this.getPrimaryCarePhysicianDetails,
-    ],
+    () => ['careTeam'],
     async ({ contractUid, pcpId, selectedMbrUid }) => {
       const request = { defaultContractUid: contractUid, mbrUid: selectedMbrUid };
       const { contracts = [] } = await this.getPrimaryCarePhysicianDetails(request);
@@ -333,6 +329,10 @@ export class CommercialProviderFinderService
   userAction = this.unlessEmulated(this.send(endpoints.CARE_USER_ACTION, Events.CommercialUserActionAdapter), {
     status: UserActionStatus.INCOMPLETE,
   });
+
+  override get staleAfter() {
+    return { appointments: this.appointmentReads, careTeam: [this.getPrimaryCarePhysicianDetails] };
+  }
 
   private get appointmentReads(): Read[] {
     return [this.getAppointments, this.getAppointmentSummary, this.getAvailability];

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 
+import { onChange } from '@core/lifecycle';
 import { ProviderFinder } from '@core/models';
-import { preloadResource, resourceCache, waitForAsyncResource } from '@core/sdk/resources';
+import { preloadResource, waitForAsyncResource } from '@core/sdk/resources';
 import { buildService, type CannedAnswers, httpError, testMember } from '@testing/service';
 
 import { ProviderFinderFeatures } from '../contract';
@@ -14,16 +15,11 @@ import type { WireProvider } from './wire';
 const { NetworkStatusCodes, PFSourceSystem, ProviderTypeCode, QuestionType, SearchScenario, SuggestionItemType } =
   ProviderFinder;
 
-const benefitsService = { getPcpDetails: jest.fn(async () => ({ isPrimaryCareProviderAvailable: false }) as const) };
-const careTeamService = { getCareTeam: jest.fn(async () => ({ careTeam: [] })) };
-
 type Setup = Parameters<typeof buildService<CommercialProviderFinderService, object>>[1];
 
 const build = (answers: CannedAnswers = {}, setup?: Setup) =>
   buildService(CommercialProviderFinderService, {
     answers,
-    benefitsService,
-    careTeamService,
     defaultSearchDistance: 20,
     reroRaroServiceBaseUrl: 'https://care.example/',
     ...setup,
@@ -368,16 +364,13 @@ describe('a change of doctor', () => {
   test.each([
     ['is made', { pcpEffectiveDt: '04/01/2026' }],
     ['may have been made', httpError(504)],
-  ])('that %s has the care team and the benefits read anew', async (_case, answer) => {
-    const reads = [benefitsService.getPcpDetails, careTeamService.getCareTeam];
-    const readBoth = () => reads.forEach((read) => preloadResource<unknown, []>(read));
-    for (const read of reads) read.mockClear();
-    resourceCache().clear();
+  ])('that %s has the doctor read anew wherever one is shown', async (_case, answer) => {
+    const heard = jest.fn();
+    const stopListening = onChange('careTeam', heard);
     const { service } = build({ UPDATE_PRIMARY_CARE_PHYSICIAN: answer });
-    readBoth();
     await service.modifyPrimaryCarePhysician(request).catch(() => {});
-    readBoth();
-    for (const read of reads) expect(read).toHaveBeenCalledTimes(2);
+    expect(heard).toHaveBeenCalledTimes(1);
+    stopListening();
   });
 
   test("reads a doctor's name and address only when they are whole", async () => {

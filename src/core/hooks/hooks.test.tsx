@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { PixelRatio } from 'react-native';
 
+import { resourceCache } from '@core/sdk';
 import { type FilterGroup, GroupType } from '@core/utils';
 import { setAppActivity, vendorCalls } from '@testing/platform/device';
 
@@ -48,6 +49,20 @@ describe('useApi', () => {
     service.mockRejectedValueOnce('down');
     await act(result.current.updater);
     expect(result.current).toMatchObject({ data: 'newer', error: 'down', loading: false });
+  });
+
+  test('an answer that may still be true stays without a word until there is a newer one', async () => {
+    const service = jest.fn(async () => 'older');
+    const { result } = await renderHook(() => useApi(service, []));
+    const next = Promise.withResolvers<string>();
+    service.mockRejectedValueOnce('down').mockReturnValueOnce(next.promise);
+    for (const _reload of ['fails', 'is under way']) {
+      await act(async () => resourceCache(service).clear({ isUncertain: true }));
+      expect(result.current).toMatchObject({ data: 'older', loading: false });
+      expect(result.current.error).toBeUndefined();
+    }
+    await act(async () => next.resolve('newer'));
+    expect(result.current.data).toBe('newer');
   });
 });
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { argumentsKey, isSameContent } from '../cache/argumentsKey';
+import type { Change } from '../lifecycle';
 import { mountReader } from '../sdk/mountedReaders';
 
 export interface UseApiOptions {
@@ -30,28 +31,38 @@ export function useApi<T, A extends unknown[]>(
 
   const callCount = useRef(0);
   const answeredArgs = useRef<A>(undefined);
-  const updater = useCallback(async () => {
-    const call = ++callCount.current;
-    setState(({ data }) => ({ data, loading: true }));
-    try {
-      const data = await serviceFunction(...currentArgs);
-      if (call !== callCount.current) return;
-      answeredArgs.current = currentArgs;
-      setState({ data, loading: false });
-    } catch (error) {
-      if (call !== callCount.current) return;
-      // What was answered for another member or plan says nothing about this one.
-      const isSameCall = answeredArgs.current === currentArgs;
-      setState(({ data }) => ({ data: isSameCall ? data : undefined, error, loading: false }));
-    }
-  }, [serviceFunction, currentArgs]);
+  const updater = useCallback(
+    async (change?: Change) => {
+      const call = ++callCount.current;
+      // What may still be true stays as it is until there is a newer answer.
+      const isQuiet = change?.isUncertain === true && answeredArgs.current === currentArgs;
+      if (!isQuiet) setState(({ data }) => ({ data, loading: true }));
+      try {
+        const data = await serviceFunction(...currentArgs);
+        if (call !== callCount.current) return;
+        answeredArgs.current = currentArgs;
+        setState({ data, loading: false });
+      } catch (error) {
+        if (call !== callCount.current) return;
+        // What was answered for another member or plan says nothing about this one.
+        const isSameCall = answeredArgs.current === currentArgs;
+        setState(({ data, error: shown }) => ({
+          data: isSameCall ? data : undefined,
+          error: isQuiet ? shown : error,
+          loading: false,
+        }));
+      }
+    },
+    [serviceFunction, currentArgs],
+  );
 
   useEffect(() => {
     if (callServiceOnArgChange || callCount.current === 0) void updater();
   }, [callServiceOnArgChange, updater]);
 
   useEffect(
-    () => mountReader({ fn: serviceFunction, key: argumentsKey(currentArgs), reload: () => void updater() }),
+    () =>
+      mountReader({ fn: serviceFunction, key: argumentsKey(currentArgs), reload: (change) => void updater(change) }),
     [currentArgs, serviceFunction, updater],
   );
 

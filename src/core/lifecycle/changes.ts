@@ -1,7 +1,14 @@
 import { Emitter } from '../events/Emitter';
 
 /** What several rooms or services keep answers about, each in caches of its own. */
-export const SHARED_TOPICS = ['badges', 'claims', 'communicationPreferences', 'contactDetails'] as const;
+export const SHARED_TOPICS = [
+  'appointments',
+  'badges',
+  'careTeam',
+  'claims',
+  'communicationPreferences',
+  'contactDetails',
+] as const;
 
 export type SharedTopic = (typeof SHARED_TOPICS)[number];
 

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 
 import { Features } from '@core/features';
 import { Business, type Language, ProviderFinder } from '@core/models';
+import { refreshOnChange } from '@core/sdk/resources';
 import { CommercialCareTeamService } from '@sdks/careteam/services/CommercialCareTeamService';
 import { ProviderFinderFeatures } from '@sdks/providerfinder/contract';
 import { CommercialProviderFinderService } from '@sdks/providerfinder/services/CommercialProviderFinderService';
@@ -23,8 +24,6 @@ async function signIn(username: string, language: Language = 'EN') {
   Object.assign(state, { appLanguage: language, appLocale: language === 'ES' ? 'es-US' : 'en-US' });
   const careTeam = new CommercialCareTeamService({ serviceProvider: line.provider, state });
   const finder = new CommercialProviderFinderService({
-    benefitsService: { getPcpDetails: jest.fn() },
-    careTeamService: careTeam,
     content: undefined,
     defaultSearchDistance: 20,
     features: new Features(ProviderFinderFeatures, state.memberContext.featureFlags ?? []),
@@ -326,6 +325,7 @@ describe('the care team is read again', () => {
 
   test('after a new primary doctor, whose refused number comes with its reason', async () => {
     const { careTeam, finder } = await signIn('maria.alvarez');
+    const stopRefreshing = refreshOnChange([careTeam]);
     const primaryDoctor = async () => (await careTeam.getCareTeam(person)).pcp?.providers?.[0]?.providerId;
     const former = await primaryDoctor();
     const { providers } = await finder.searchSpecialtyV2({ searchCriteria: { ableToServeAsPcp: true } });
@@ -346,5 +346,6 @@ describe('the care team is read again', () => {
     const accepted = changes.get(undefined);
     if (accepted) await finder.modifyPrimaryCarePhysician(accepted);
     expect(await primaryDoctor()).toBe(accepted?.id);
+    stopRefreshing();
   });
 });

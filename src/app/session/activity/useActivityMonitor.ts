@@ -11,6 +11,7 @@ import type { PopupButton } from '@ui';
 import { NotificationEvent, pushNotificationsService } from '../../push';
 import { useTavrinContext } from '../../state';
 import { pageActivity } from './pageActivity';
+import { useRefreshOnReturn } from './useRefreshOnReturn';
 
 const COUNTDOWN_SECONDS = 2 * 60;
 
@@ -59,6 +60,8 @@ export function useActivityMonitor() {
     ];
     return () => stops.forEach((stop) => stop());
   }, []);
+  // It listens after the check, which may end the session.
+  useRefreshOnReturn(hasEnded);
   useInterval(check, 1000);
 
   // A screen reader activates controls without a touch.
