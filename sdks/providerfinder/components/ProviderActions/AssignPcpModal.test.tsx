@@ -62,7 +62,7 @@ interface Directory {
 
 async function assign(answers: Record<string, unknown>, { isFull = false, knows = true }: Directory = {}) {
   const pressed = Promise.withResolvers<void>();
-  await renderScreen(<ReroRaroWrapper />, {
+  const rendered = await renderScreen(<ReroRaroWrapper />, {
     answers: {
       GET_CARE_BOOTSTRAP: { contractList: [bootstrap] },
       // Comes late, when the doctor has long been shown.
@@ -86,7 +86,10 @@ async function assign(answers: Record<string, unknown>, { isFull = false, knows 
   });
   await userEvent.press(await screen.findByRole('button', { name: 'Assign as PCP' }));
   await act(async () => pressed.resolve());
+  return rendered;
 }
+
+const press = async (testID: string) => userEvent.press((await screen.findAllByTestId(testID)).at(-1)!);
 
 test.each<[string, WirePcpMember[], ReturnType<typeof infoOf> | Error, RegExp | string, Directory?]>([
   ['opens on the id of the doctor for someone with one plan', [dana], infoOf(ids), 'Your New PCP'],
@@ -132,7 +135,6 @@ test('an id that two plans share is reviewed with the medical group of the chose
     },
     VALIDATE_PRIMARY_CARE_PHYSICIAN: { results: [{}] },
   });
-  const press = async (testID: string) => userEvent.press((await screen.findAllByTestId(testID)).at(-1)!);
   const review = async (plan: RegExp) => {
     await userEvent.press(await screen.findByRole('radio', { name: plan }));
     await press('next');
@@ -146,4 +148,21 @@ test('an id that two plans share is reviewed with the medical group of the chose
   await press('previous');
   await review(/^Silver/);
   expect(screen.getByText('Birch Clinic')).toBeVisible();
+});
+
+test('whoever leaves while a change of doctor is sent hears that it failed', async () => {
+  const answer = Promise.withResolvers<Error>();
+  const { navigation } = await assign({
+    GET_PRIMARY_CARE_PHYSICIAN_DETAILS: detailsOf([dana]),
+    GET_PROVIDER_PRIMARY_CARE_PHYSICIAN_INFO: infoOf(ids),
+    UPDATE_PRIMARY_CARE_PHYSICIAN: answer.promise,
+    VALIDATE_PRIMARY_CARE_PHYSICIAN: { results: [{}] },
+  });
+  await screen.findByText('Your New PCP');
+  await press('next');
+  await screen.findByText('Is Everything Right?');
+  await press('next');
+  await act(async () => navigation.goBack());
+  await act(async () => answer.resolve(httpError(500)));
+  expect(await screen.findByText(/may not be the PCP of Dana Rivers in Gold HMO/)).toBeVisible();
 });

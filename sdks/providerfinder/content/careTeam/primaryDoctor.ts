@@ -215,6 +215,10 @@ const confirmation = (t: Translate) => ({
     currentPcp: t('Current PCP', 'PCP actual'),
     failureTitle: t('Not Everything Was Changed', 'No se cambió todo'),
     heading: t('Is Everything Right?', '¿Está todo correcto?'),
+    late: t(
+      '${providerName} may not be the PCP of ${memberName} in ${planNames}. Look at the care team before you try again.',
+      'Es posible que ${providerName} no sea el PCP de ${memberName} en ${planNames}. Revise el equipo de atención antes de volver a intentarlo.',
+    ),
     member: t('Member', 'Miembro'),
     newPcp: t('New PCP', 'Nuevo PCP'),
     notChanged: body(

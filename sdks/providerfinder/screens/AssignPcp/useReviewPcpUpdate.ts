@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { formatDate, getFullName } from '@core/format';
-import { useAction } from '@core/hooks';
+import { formatDate, formatLabel, getFullName } from '@core/format';
+import { useAction, useLateNotice } from '@core/hooks';
 import { type ContentBlock, DateFormat } from '@core/models';
 import { UnsettledWriteError } from '@core/service';
 
@@ -23,6 +23,7 @@ interface Outcome {
 export function useReviewPcpUpdate() {
   const context = useProviderFinderContext('reviewPcpUpdate');
   const { content, logger, providerFinderService, setState, state } = context;
+  const tellLate = useLateNotice();
   const flow = useAssignPcpContext();
   const { navigation, provider, selectedMember, selectedPcpId, selectedPlan, selectedReason } = flow;
   if (!selectedMember || !selectedPcpId || !selectedPlan || !selectedReason) {
@@ -38,9 +39,10 @@ export function useReviewPcpUpdate() {
 
   const submission = useAction(async () => {
     const done = [...changed];
+    const getMissing = () => contracts.filter((one) => !done.some(({ contract }) => contract === one));
     const unsettled = new Set<PcpContract>();
     // One that went through is not sent again.
-    for (const contract of contracts.filter((one) => !done.some((change) => change.contract === one))) {
+    for (const contract of getMissing()) {
       const { contractStatus, contractUid } = contract;
       try {
         const result = await providerFinderService.modifyPrimaryCarePhysician({
@@ -67,13 +69,12 @@ export function useReviewPcpUpdate() {
         planName: contract.plans[0]?.name,
       }),
     );
-    const failures = contracts.flatMap((contract) =>
-      done.some((change) => change.contract === contract)
-        ? []
-        : fillBlock(unsettled.has(contract) ? content.unsettled : content.notChanged, {
-            ...names,
-            planName: contract.plans[0]?.name,
-          }),
+    const missing = getMissing();
+    const failures = missing.map((contract) =>
+      fillBlock(unsettled.has(contract) ? content.unsettled : content.notChanged, {
+        ...names,
+        planName: contract.plans[0]?.name,
+      }),
     );
     setOutcome({
       isComplete,
@@ -81,6 +82,9 @@ export function useReviewPcpUpdate() {
       title: isComplete ? content.successTitle : content.failureTitle,
     });
     setDrawerShown(true);
+    if (isComplete) return;
+    const planNames = missing.map(({ plans }) => plans[0]?.name).join(', ');
+    tellLate({ message: formatLabel(content.late, { ...names, planNames }), title: content.failureTitle });
   });
 
   return {
