@@ -17,9 +17,11 @@ export function getCostShareColumns(
   return networkListData
     .map(({ costShares, description, networkId, networkType }) => {
       const fillerTitle = networksContent[networkType === Benefits.NetworkType.IN_NETWORK ? 'inn' : 'oon'];
+      const texts = costShares.filter(belongs).map(getCostShareContent);
       return {
         title: networkId ? description : (fillerTitle ?? ''),
-        values: costShares.filter(belongs).map(getCostShareContent).filter(Boolean),
+        // A copay without its amount has no text.
+        values: texts.length > 0 && !texts.some(Boolean) ? ['-'] : texts.filter(Boolean),
       };
     })
     .filter(({ values }) => values.length > 0);

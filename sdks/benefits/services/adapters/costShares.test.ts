@@ -85,6 +85,7 @@ describe('cost shares', () => {
 
   test.each<[WireCostShare[], string[]]>([
     [[copay('25'), coinsurance('0')], ['Copay $25']],
+    [[copay(undefined), coinsurance('0')], ['-']],
     [
       [copay('0'), coinsurance('0')],
       ['Copay $0', 'Covered in full'],
@@ -143,6 +144,7 @@ describe('cost shares', () => {
       glance(costShares, 'INN')?.map(([inNetwork]) => inNetwork?.values);
     expect(glanceInNetwork(changing)).toEqual([['Copay $30'], ['Copay $30'], ['20% coinsurance']]);
     expect(glanceInNetwork([copay('30', { rangeMax: '2' }), free])).toEqual([['Copay $30'], ['Covered in full']]);
+    expect(glanceInNetwork([free, coinsurance('20'), copay('30')])?.[0]).toEqual(['Copay $30', '20% coinsurance']);
   });
 
   test('a copay of nothing does not hide it', () => {

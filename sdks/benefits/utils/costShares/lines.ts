@@ -49,6 +49,10 @@ export const isOfType = (line: CostShareLine, ...types: string[]) =>
 /** Whether the line is an amount that the member pays, as opposed to a word or a 0. */
 export const isAmount = ({ valueNumeric }: CostShareLine) => (readAmount(valueNumeric) ?? 0) > 0;
 
+/** Whether the line is a copay that the member pays. Without its amount it may be any. */
+export const isCopay = (line: CostShareLine, { labels }: CostShareDisplayValues) =>
+  isOfType(line, labels.COPAYMENT) && (isAmount(line) || !line.value);
+
 const { DEDUCTIBLE, SERVICE_DEDUCTIBLE, UP_FRONT_DEDUCTIBLE } = Benefits.BenefitCode;
 
 export const isDeductible = (line: CostShareLine) =>

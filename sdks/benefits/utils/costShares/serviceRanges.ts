@@ -8,6 +8,7 @@ import {
   blankLine,
   formatCostShareDetails,
   isAmount,
+  isCopay,
   isCoveredInFull,
   isDeductible,
   isIndividual,
@@ -75,12 +76,11 @@ function addCostShareIntoServiceRange(ranges: ServiceRange[], line: CostShareLin
 function qualifyFullCover(lines: CostShareLine[], displayValues: CostShareDisplayValues): CostShareLine[] {
   const { coveredAfterDeductible, coveredInFull, labels } = displayValues;
   const isFull = (line: CostShareLine) => isCoveredInFull(line, displayValues);
-  const amounts = lines.filter(isAmount);
   const hasOwnVisits = lines.some((line) => isOfType(line, labels.COINSURANCE) && !isFull(line));
-  if (!hasOwnVisits && amounts.some((line) => isOfType(line, labels.COPAYMENT))) {
+  if (!hasOwnVisits && lines.some((line) => isCopay(line, displayValues))) {
     return lines.filter((line) => !isFull(line));
   }
-  if (!amounts.some(isDeductible)) return lines;
+  if (!lines.filter(isAmount).some(isDeductible)) return lines;
   const afterDeductible = lines
     .filter(isFull)
     .map((line) => ({ ...line, displayValue: line.displayValue.replace(coveredInFull, coveredAfterDeductible) }));
@@ -117,7 +117,10 @@ function withCopayOfAllVisits(
   if (!copay) return network;
   return {
     ...network,
-    costShares: network.costShares.map((line) => (isCoveredInFull(line, displayValues) ? copay : line)),
+    costShares: removeDuplicates(
+      network.costShares.map((line) => (isCoveredInFull(line, displayValues) ? copay : line)),
+      ({ displayValue }) => displayValue,
+    ),
   };
 }
 
@@ -136,7 +139,7 @@ export function formatSituation(
       addServiceRangeToListOfUniqueServiceRanges(getServiceRangeFromCostShare(raw), ranges);
       const line = formatCostShareDetails(raw, { ...network, ...extraFields?.(raw) }, content);
       addCostShareIntoServiceRange(ranges, line);
-      if (isAmount(line) && isOfType(line, displayValues.labels.COPAYMENT)) copays.push(line);
+      if (isCopay(line, displayValues)) copays.push(line);
     }
   }
   for (const range of ranges) {
