@@ -23,6 +23,9 @@ test.each([
   ),
 );
 
+test('what remains of a limit is worked out where the back end leaves it out', () =>
+  expect(getProgressDetails({ ...level, accumulator: { accumulatedAmount: 93.4, limit: 250 } }).remaining).toBe(156.6));
+
 test.each([
   [3000, 3000, ['COMPLETE', 'COMPLETE']],
   [2900, 3000, ['INCOMPLETE', 'INCOMPLETE']],

@@ -19,8 +19,9 @@ export interface ProgressDetails extends PlanPhase {
 
 export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): ProgressDetails {
   const limit = readAmount(accumulator.limit);
-  const remaining = readAmount(accumulator.remainingAmount);
   const spent = readAmount(accumulator.accumulatedAmount);
+  // Back ends leave out what can be worked out.
+  const remaining = readAmount(accumulator.remainingAmount) ?? (limit && limit - (spent ?? 0));
   // Two missing amounts are equal, but a word such as "Unlimited" is no limit to meet.
   const isMet =
     limit === undefined
