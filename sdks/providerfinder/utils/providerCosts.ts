@@ -12,6 +12,9 @@ function firstOf(...amounts: Amount[]): string | undefined {
   return amount === undefined ? undefined : formatAmount(amount);
 }
 
+/** Nobody charges nothing. */
+const unlessZero = (amount: Amount) => (readAmount(amount) === 0 ? undefined : amount);
+
 /** A 0 beside a bill is free for the member. Without the bill's amount it means that nothing is known. */
 function withFreeCare(amount: Amount, bill: Amount): Amount {
   if (readAmount(amount) !== 0) return amount;
@@ -29,7 +32,7 @@ export function getMemberCost(provider: CostRecord, officeVisitCost?: OfficeVisi
   return firstOf(
     withFreeCare(visit?.memberResponsibility, visit?.estimatedBill),
     withFreeCare(treatment?.totalYouPay, treatment?.totalEstimateCost),
-    treatment?.totalAverageCost,
+    unlessZero(treatment?.totalAverageCost),
     withFreeCare(procedure?.memberResponsibility, procedure?.estimatedBill),
   );
 }
@@ -37,10 +40,11 @@ export function getMemberCost(provider: CostRecord, officeVisitCost?: OfficeVisi
 /** What the provider charges for the same. */
 export function getProviderBill(provider: CostRecord, officeVisitCost?: OfficeVisitCost): string | undefined {
   const treatment = isTccSurgeon(provider) ? provider.eycCostInfo : undefined;
-  return firstOf(
+  const bills = [
     getOfficeVisitCost(provider.id, officeVisitCost)?.estimatedBill,
     treatment?.totalEstimateCost,
     treatment?.totalAverageCostRange,
     isProcedureProvider(provider) ? provider.costInfo?.estimatedBill : undefined,
-  );
+  ];
+  return firstOf(...bills.map(unlessZero));
 }

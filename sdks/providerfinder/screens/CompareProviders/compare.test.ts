@@ -46,4 +46,7 @@ test.each([
   expect(getMemberCost(provider, visit)).toBe(expected),
 );
 
-test('the bill comes from the same record', () => expect(getProviderBill(procedure, visitFor(0))).toBe('$200.00'));
+test('the bill comes from the same record, and is never nothing', () => {
+  expect(getProviderBill(procedure, visitFor(0))).toBe('$200.00');
+  expect(getProviderBill(procedure, visitFor('0.00', '0.00'))).toBeUndefined();
+});
