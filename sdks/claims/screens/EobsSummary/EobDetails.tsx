@@ -42,7 +42,9 @@ export function EobDetails({ eob, isMonthly }: { eob: Eob; isMonthly: boolean })
   const details = useEobDetails(eob, isMonthly);
   const { content, styles, viewLabel } = details;
   const date = formatDate(eob.date);
-  const claims = eob.claims.map((claim) => <EobClaimRow key={claim.id} claim={claim} onPress={details.onClaimPress} />);
+  const claims = eob.claims.map((claim, index) => (
+    <EobClaimRow key={claim.id || index} claim={claim} onPress={details.onClaimPress} />
+  ));
 
   return (
     <View style={styles.rowContainer} testID="claims.eobSummary.eob">
