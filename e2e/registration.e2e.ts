@@ -123,10 +123,17 @@ test('an activation code registers a member, and a name is taken when its check 
   await enterCode(app);
 
   const username = app.byId('auth.createAccount.username');
-  await sandbox.fail({ kind: 'status', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT', status: 400, times: 1 });
-  await username.fill('priya.r');
-  await username.blur();
-  await app.sees('This username is taken.');
+  for (const [name, status] of [
+    ['priya.r', 400],
+    ['priya.ra', 200],
+  ] as const) {
+    const refusal = { kind: 'status', status, body: { code: 'E1' } } as const;
+    await sandbox.fail({ ...refusal, operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT', times: 1 });
+    await username.fill(name);
+    await app.doesNotSee('This username is taken.');
+    await username.blur();
+    await app.sees('This username is taken.');
+  }
 
   await sandbox.fail({ kind: 'drop', operation: 'OKTA_VALIDATE_DIGITAL_ACCOUNT' });
   const dropped = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/account/check'));

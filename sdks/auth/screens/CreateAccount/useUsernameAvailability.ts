@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ServiceError } from '@core/errors';
+import { isErrorResponse, ServiceError } from '@core/errors';
 
 import { useAuthContextOnly } from '../../AuthContext';
 import { useRegistration } from '../../hooks/useRegistration';
@@ -15,7 +15,8 @@ export interface UsernameVerdict {
 function isRefusal(error: unknown): boolean {
   if (!(error instanceof ServiceError)) return true;
   const { status = 0 } = error;
-  return status >= 400 && status < 500;
+  // Some refusals come with a success status.
+  return (status >= 400 || isErrorResponse(error)) && status < 500;
 }
 
 /** What the back end has said about each name. Kept by name, so that a late answer cannot mark another one. */
