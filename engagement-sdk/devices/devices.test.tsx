@@ -341,6 +341,13 @@ describe('a report by hand that is sent', () => {
     expect(postSelfReporting).toHaveBeenCalledTimes(1);
   });
 
+  test.each([undefined, {}])('is looked for if the answer is %j', async (answer) => {
+    const { getDailyLogs, viewModel } = await report(jest.fn().mockResolvedValue(answer));
+    getDailyLogs.mockResolvedValue(logs([day, 4500]));
+    await viewModel.submitReport(false);
+    expect(viewModel.state.sendingError).toBeUndefined();
+  });
+
   test.each([
     ['accepted', async () => ({ status: 'success' }), []],
     [

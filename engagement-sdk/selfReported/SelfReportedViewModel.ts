@@ -1,5 +1,5 @@
 import { CommonModalEvent, eventBus } from '@core/events';
-import { settleWrite, UnsettledWriteError } from '@core/service';
+import { requireField, settleWrite, UnsettledWriteError } from '@core/service';
 import { consoleLog } from '@core/utils';
 
 import { EngagementRoutes } from '../contract';
@@ -148,7 +148,9 @@ export class SelfReportedViewModel extends AbstractViewModel<SelfReportedState> 
       const after = await deviceIntegrationService.getDailyLogs(activityId, getEarliestDay(entries));
       return isReported(activityId, entries, before, after) && { status: 'success' };
     };
-    const write = () => selfReportingService.postSelfReporting(reports);
+    const write = async () => ({
+      status: requireField(await selfReportingService.postSelfReporting(reports), 'status'),
+    });
     const { status } = await settleWrite(write, { find, sent: reports });
     if (status !== 'success') throw new Error('The report was not accepted');
   }

@@ -296,6 +296,14 @@ test('a saved essential extra shows as chosen, and a refused one fails', async (
   });
 });
 
+test('a self-confirmation is looked for if its answer says nothing of it', async () => {
+  const { service } = build({
+    GET_BENEFIT_ENABLE_STATUS: { selfConfirmationStatus: Benefits.SelfConfirmationStatus.SUBMITTED },
+    SUBMIT_SELF_CONFIRMATION: {},
+  });
+  expect(await service.submitSelfConfirmation('key', 'MEAL')).toEqual({ caseCount: 1 });
+});
+
 test('the welcome video is decoded, and chosen by the commercial onboarding flag', async () => {
   const { calls, service } = build({ GET_WELCOME_VIDEO_URL: welcomeVideo('https://media.example/bienvenida-ñ.mp4') }, [
     BenefitsFeatures.ONBOARDING_COMMERCIAL,

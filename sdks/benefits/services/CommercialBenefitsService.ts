@@ -6,6 +6,7 @@ import {
   findList,
   type ParamValue,
   refreshAfter,
+  requireField,
   requireList,
   type ServiceEndpoint,
   settleWrite,
@@ -415,7 +416,10 @@ export class CommercialBenefitsService extends AbstractService<BenefitsServiceCo
   }
 
   async submitSelfConfirmation(coverageKey: string, benefitTypeCode: string) {
-    const write = () => this.call(endpoints.SUBMIT_SELF_CONFIRMATION, { coverageKey }, { benefitTypeCode });
+    const write = async () => {
+      const answer = await this.call(endpoints.SUBMIT_SELF_CONFIRMATION, { coverageKey }, { benefitTypeCode });
+      return { caseCount: requireField(answer, 'caseCount') };
+    };
     const find = async () => {
       const { status } = await this.getBenefitEnableStatus(coverageKey, benefitTypeCode);
       return status !== Benefits.SelfConfirmationStatus.NOT_INITIATED && { caseCount: 1 };

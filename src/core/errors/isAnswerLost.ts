@@ -11,5 +11,6 @@ export function isAnswerLost(error: unknown): boolean {
   return isGatewayFailure || isConnectionError(error) || error instanceof TimeoutError;
 }
 
-/** The same of a write that is settled: a success that can't be read, which is a `TypeError`, tells as little. */
-export const isOutcomeUnknown = (error: unknown): boolean => isAnswerLost(error) || error instanceof TypeError;
+/** The same of a write that is settled: a success that lacks something, or breaks off, tells as little. */
+export const isOutcomeUnknown = (error: unknown): boolean =>
+  isAnswerLost(error) || error instanceof TypeError || error instanceof SyntaxError;

@@ -31,6 +31,7 @@ describe('a write that must not come twice', () => {
     ['arrived', lost, ['visit'], 'visit'],
     ['arrived behind a gateway', httpError(504), ['visit'], 'visit'],
     ['arrived, said in a way that can’t be read', new TypeError(), ['visit'], 'visit'],
+    ['arrived, said in half an answer', new SyntaxError(), ['visit'], 'visit'],
     ['arrived late', lost, [undefined, 'visit'], 'visit'],
     ['is not listed yet, if it arrived at all', lost, [undefined, false], unsettled],
     ['is looked for in vain', lost, [lost], unsettled],
