@@ -213,6 +213,10 @@ export class QuestionDetailViewModel extends LoadViewModel {
     return flattenQuestions(displayedQuestions).find(({ linkId }) => linkId === open || validation.includes(linkId));
   };
 
+  /** The first answer on the open pages that does not fit. Those of other categories are held, too. */
+  findInvalidAnswer = (): string | undefined =>
+    this.state.validation.find((linkId) => this.findIndexForQuestion({ linkId, type: '' }) >= 0);
+
   trackAnalyticsAction = (tag: string | undefined): void => {
     if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag);
   };

@@ -285,6 +285,16 @@ test('categories keep their answers while the member goes from one to the next',
   expect(viewModel.getRetention(ask('x2'))).toBe('two');
 });
 
+test('an answer that does not fit keeps nobody in another category', async () => {
+  const item = [group('x', [ask('x1', { validationType: 'PHONE' })]), group('y', [ask('y1')])];
+  const { answer, viewModel } = await open(item, { linkId: 'x' });
+  answer('x1', '(555) 555-0123');
+  expect(viewModel.findInvalidAnswer()).toBe('x1');
+  const flags = { cookedQuestionnaire: true, questionnaire: false };
+  await viewModel.loadQuestionnaire('Q', false, flags, true, { linkId: 'y' });
+  expect(viewModel.findInvalidAnswer()).toBeUndefined();
+});
+
 test('pages hold what they are set to, and the last one what is left', async () => {
   const { viewModel } = await open([ask('a'), ask('b'), ask('c')]);
   const several = { showQuestionnaireOnMultipleScreen: true };

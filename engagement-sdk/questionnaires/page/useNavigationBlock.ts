@@ -115,7 +115,7 @@ export function useNavigationBlock({ askToSave, config, finishEditing, params }:
         viewModel.resetViewModel();
         navigation.navigateToPreviousScreen(screen);
       };
-      const [invalid] = viewModel.state.validation;
+      const invalid = viewModel.findInvalidAnswer();
       // An answer that does not fit would be lost.
       if (invalid) return showQuestion(invalid);
       if (!viewModel.isSaveSynced) return leave();
@@ -131,7 +131,7 @@ export function useNavigationBlock({ askToSave, config, finishEditing, params }:
     /** Keeps the draft from passing for whole. */
     onSavePress() {
       finishEditing();
-      const [invalid] = viewModel.state.validation;
+      const invalid = viewModel.findInvalidAnswer();
       if (invalid) showQuestion(invalid);
     },
     onSubmitPress() {
