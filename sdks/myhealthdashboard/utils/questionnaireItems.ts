@@ -31,3 +31,16 @@ export function flattenQuestionnaireItems(items: DashboardQuestionnaireItem[] = 
   }
   return out;
 }
+
+/** The questions with these ids, each with all that belongs to it, in their groups. */
+export const pickQuestions = (
+  items: DashboardQuestionnaireItem[],
+  linkIds: ReadonlySet<string>,
+): DashboardQuestionnaireItem[] =>
+  items.flatMap((item) => {
+    if (item.type !== 'group') {
+      return flattenQuestionnaireItems([item]).some(({ linkId }) => linkIds.has(linkId)) ? [item] : [];
+    }
+    const children = pickQuestions(item.item ?? [], linkIds);
+    return children.length > 0 ? [{ ...item, item: children }] : [];
+  });

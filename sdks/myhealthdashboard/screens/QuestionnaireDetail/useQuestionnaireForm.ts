@@ -11,6 +11,7 @@ import { getSavedAnswers, getShownItems, withoutHiddenAnswers } from '../../util
 import { createResolver, findFaults, type FormValues, toAnswers, toFormValues } from '../../utils/questionnaireForm';
 import { flattenQuestionnaireItems } from '../../utils/questionnaireItems';
 import { indexItems } from './QuestionnaireContext';
+import { useSendAnswers } from './useSendAnswers';
 
 const { COMPLETED, INPROGRESS } = Engagement.QuestionnaireCompletionStatus;
 
@@ -33,7 +34,8 @@ function useUnsavedChanges() {
 }
 
 export function useQuestionnaireForm(questionnaire: Questionnaire, memberUid: string) {
-  const { content, questionnaireService } = useMyHealthDashboardContextOnly();
+  const { content } = useMyHealthDashboardContextOnly();
+  const send = useSendAnswers(questionnaire, memberUid);
   const texts = content.questionnaireItem;
   const { index, items, resolver } = useMemo(() => {
     const flatItems = flattenQuestionnaireItems(questionnaire.item);
@@ -55,9 +57,6 @@ export function useQuestionnaireForm(questionnaire: Questionnaire, memberUid: st
   const lastSubmission = useRef<{ answers: QuestionnaireAnswers; hasArrived: boolean }>(undefined);
   const save = useCallback(
     (status: Engagement.QuestionnaireCompletionStatus) => {
-      const send = (answers: QuestionnaireAnswers, as = status) =>
-        questionnaireService.saveQuestionnaire({ answers, memberUid, questionnaire, status: as });
-
       async function submit(answers: QuestionnaireAnswers) {
         lastSubmission.current = { answers, hasArrived: false };
         try {
@@ -76,14 +75,14 @@ export function useQuestionnaireForm(questionnaire: Questionnaire, memberUid: st
         const { current: last } = lastSubmission;
         // While nothing changes after a lost submission, a draft would open again what may be completed.
         const isSame = last !== undefined && isSameContent(last.answers, answers);
-        if (!isSame && status !== COMPLETED) await send(answers);
+        if (!isSame && status !== COMPLETED) await send(answers, status);
         else if (!(isSame && last.hasArrived)) await submit(answers);
         isSubmitted.current = status === COMPLETED;
       }
       lastSave.current = lastSave.current.then(turn, turn);
       return lastSave.current;
     },
-    [getValues, index, items, memberUid, questionnaire, questionnaireService],
+    [getValues, index, items, send],
   );
   const onSaveDraft = useCallback(() => save(INPROGRESS), [save]);
 
