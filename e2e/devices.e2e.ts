@@ -96,6 +96,16 @@ test('Health Connect connects with what is allowed', async ({ app, sandbox }) =>
   expect(update?.body).toEqual({
     metrics: ['calories', 'steps'].map((name) => ({ name, selectedDeviceType: 'android_health_connect' })),
   });
+
+  // A phone that is started anew has never asked.
+  await openDevices(app, 'walter.brandt');
+  await expect(device(app, 'android_health_connect')).toBeChecked();
+  await app.press('Connect this phone');
+  await app.press('Connect Health Connect');
+  await app.page.getByRole('button', { name: 'Allow', exact: true }).click();
+  await app.press('Save');
+  await app.sees('Health Connect is now connected.');
+  await app.doesNotSee('Connect this phone');
 });
 
 test('Apple Health connects with all that it has, and sends what it recorded earlier', async ({ app }) => {

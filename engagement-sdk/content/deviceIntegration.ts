@@ -93,6 +93,7 @@ export const deviceIntegration = inBothLanguages((t) => ({
     'Permítanos leer sus pasos, sueño, peso y comidas en %s. Su teléfono le preguntará qué desea compartir.',
   ),
   connectSpecialButton: t('Connect %s', 'Conectar %s'),
+  connectThisPhone: t('Connect this phone', 'Conectar este teléfono'),
   continueButton: t('Continue', 'Continuar'),
   dateRangeFormatSpanningMonths: t('%s %d - %s %d, %d', '%2$d de %1$s - %4$d de %3$s de %5$d'),
   declinedAll: t(

@@ -35,6 +35,7 @@ export const devices = ({ common, deviceIntegration }: SdkColors) => {
   return {
     addDevice: {
       card,
+      connectPhone: { paddingBottom: 20 },
       inlineAlertContainer: { marginTop: 20 },
       // The switch leaves room below itself.
       item: { borderBottomWidth: 1, paddingTop: 12 },

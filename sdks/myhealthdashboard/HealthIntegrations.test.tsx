@@ -1,13 +1,15 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 
+import { healthStore } from '@platform/healthStore';
 import { httpFetch } from '@platform/http';
 import { ValidicCore } from '@platform/vendors';
-import { fakeDevice } from '@testing/platform/device';
+import { fakeDevice, vendorCalls } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
-import { httpError } from '@testing/service';
+import { fakeMetrics, httpError } from '@testing/service';
 
 import { Screen } from './contract';
 import { MyHealthDashboardNavigator } from './MyHealthDashboardNavigator';
+import { subscribeAndroid } from './utils/healthPlatform';
 
 afterEach(ValidicCore.endSession);
 
@@ -53,6 +55,17 @@ test('the phone feeds what the member allows, and after a refusal the next press
       ],
     },
   ]);
+});
+
+test('a new phone is not connected because another one is, and sends nothing before it has asked', async () => {
+  await open({ answers: summaryOf('android_health_connect') });
+  expect(await screen.findByRole('switch', { name: 'Health Connect' })).not.toBeChecked();
+  const metrics = fakeMetrics();
+  await subscribeAndroid(metrics);
+  expect(vendorCalls('healthData', 'subscribe')).toEqual([]);
+  await healthStore.requestAccess();
+  await subscribeAndroid(metrics);
+  expect(vendorCalls('healthData', 'subscribe')).toHaveLength(1);
 });
 
 test('a phone that could take over from a device asks first', async () => {

@@ -9,6 +9,8 @@ type HealthPlatform = typeof import('./utils/healthPlatform');
 // Loaded on first use: the sandbox reads this file too, and has no phone.
 export const initializeValidicSession: HealthPlatform['initializeValidicSession'] = async (...args) =>
   (await import('./utils/healthPlatform')).initializeValidicSession(...args);
+export const isNativeIntegrationConnected: HealthPlatform['isNativeIntegrationConnected'] = async (...args) =>
+  (await import('./utils/healthPlatform')).isNativeIntegrationConnected(...args);
 export const subscribeToHealthStore: HealthPlatform['subscribeToHealthStore'] = async (...args) =>
   (await import('./utils/healthPlatform')).subscribeToHealthStore(...args);
 

@@ -3,6 +3,7 @@ import type { AppActivity } from '@platform/appState';
 import type { SensorStatus } from '@platform/biometrics';
 import type { Cookie } from '@platform/cookies';
 import { createEmitter } from '@platform/emitter';
+import type { HealthDataType } from '@platform/healthStore';
 import type { KeychainEntry } from '@platform/keychain';
 import type { NetworkState } from '@platform/network';
 import { recordedCalls } from '@platform/recorder';
@@ -19,6 +20,7 @@ class FakeDeviceState {
   reduceMotion = false;
   initialUrl: string | undefined = undefined;
   deniedPermissions: string[] = [];
+  healthAccess: HealthDataType[] = [];
   stores = new Map<string, Map<string, string>>();
   keychain = new Map<string, KeychainEntry>();
   files = new Map<string, Uint8Array>();

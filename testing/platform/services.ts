@@ -139,7 +139,11 @@ export const serviceFakes: Record<string, () => object> = {
     healthStore: {
       isAvailable: resolving(true),
       openSettings: resolving(),
-      requestAccess: async () => healthDataTypes.filter((type) => !fakeDevice.deniedPermissions.includes(type)),
+      getAccess: async () => fakeDevice.healthAccess,
+      async requestAccess() {
+        fakeDevice.healthAccess = healthDataTypes.filter((type) => !fakeDevice.deniedPermissions.includes(type));
+        return fakeDevice.healthAccess;
+      },
     },
   }),
   loopback: () => ({ listenOnLoopback: async () => ({ close: () => undefined, port: 50_000 }) }),

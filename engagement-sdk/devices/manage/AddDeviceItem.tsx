@@ -1,4 +1,4 @@
-import { H5 } from '@components';
+import { BodyLink, H5 } from '@components';
 import { View } from 'react-native';
 
 import { ToggleOption, Tooltip } from '@ui';
@@ -10,11 +10,13 @@ import { getSpecialDevice } from '../special/specialDevices';
 interface AddDeviceItemProps {
   connection: Connection;
   disabled: boolean;
+  /** For a health store that is connected on another phone only. */
+  onConnectPhone?: (connection: Connection) => void;
   onPress: (connection: Connection) => void;
 }
 
 /** A device with its switch. */
-export function AddDeviceItem({ connection, disabled, onPress }: AddDeviceItemProps) {
+export function AddDeviceItem({ connection, disabled, onConnectPhone, onPress }: AddDeviceItemProps) {
   const { deviceIntegration: labels } = useContent();
   const { addDevice: styles } = useStyles().devices;
   const { displayName, isConnected, isSpecial, tagline, type } = connection;
@@ -34,6 +36,11 @@ export function AddDeviceItem({ connection, disabled, onPress }: AddDeviceItemPr
         testID={`engagement.devices.${type}`}
         value={isConnected}
       />
+      {onConnectPhone && (
+        <BodyLink onPress={() => onConnectPhone(connection)} style={styles.connectPhone}>
+          {labels.connectThisPhone}
+        </BodyLink>
+      )}
     </View>
   );
 }

@@ -38,12 +38,14 @@ function useAddRemoveDevice() {
 
 /** Every device and app that a member can connect, each with its switch. */
 export function AddRemoveDeviceScreen() {
-  const { abandon, inBrowser, notice, onDevicePress, page, state, viewModel } = useAddRemoveDevice();
+  const { abandon, connect, inBrowser, notice, onDevicePress, page, state, viewModel } = useAddRemoveDevice();
   const { deviceIntegration: labels } = useContent();
   const { addDevice: styles, landing } = useStyles().devices;
   const navigate = useNavigate();
   const connections = viewModel.getConnectionsToDisplay();
   const isUpdating = state.status === 'success' && state.updating;
+  const isElsewhere = ({ isConnected, isSpecial }: Connection) =>
+    isSpecial && isConnected && state.status === 'success' && !state.isPhoneConnected;
   const canSetUpStore = system.isAndroid && connections.some(({ isConnected, isSpecial }) => isSpecial && !isConnected);
 
   return (
@@ -60,6 +62,7 @@ export function AddRemoveDeviceScreen() {
             connection={connection}
             disabled={isUpdating || viewModel.isEmulatedUser}
             key={connection.type}
+            onConnectPhone={isElsewhere(connection) && !viewModel.isEmulatedUser ? connect : undefined}
             onPress={onDevicePress}
           />
         ))}

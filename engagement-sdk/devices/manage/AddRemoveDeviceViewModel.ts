@@ -3,6 +3,7 @@ import { consoleLog } from '@core/utils';
 import { createEmitter } from '@platform/emitter';
 import { httpFetch } from '@platform/http';
 import { outsideUrl } from '@platform/settings';
+import { isNativeIntegrationConnected } from '@sdks/myhealthdashboard/contract';
 
 import { EngagementRoutes } from '../../contract';
 import { type ApiFailure, hasFailed } from '../../core/ApiFailure';
@@ -14,7 +15,13 @@ import { makeNotice, type Notice } from '../notices';
 import { getSpecialConnections } from '../special/specialDevices';
 
 export type AddRemoveDeviceState =
-  | { connectionsData: DeviceConnectionsData; status: 'success'; updating: boolean }
+  | {
+      connectionsData: DeviceConnectionsData;
+      /** The member's summary also tells of a health store on another phone. */
+      isPhoneConnected: boolean;
+      status: 'success';
+      updating: boolean;
+    }
   | { error: ApiFailure; status: 'connectionsError' }
   | { status: 'loading' };
 
@@ -38,16 +45,19 @@ export class AddRemoveDeviceViewModel extends BaseDeviceIntegrationViewModel<Add
 
   async load(refresh: boolean): Promise<void> {
     this.setUpdating();
-    const devices = await this.latest(() => this.getDevices(refresh));
+    const devices = await this.latest(async () => {
+      const [summary, connections] = await this.getDevices(refresh);
+      return { connections, isPhoneConnected: await isNativeIntegrationConnected(), summary };
+    });
     if (!devices) return;
     void this.loadTagLines();
     if (hasFailed(devices)) this.uiState.next({ error: devices, status: 'connectionsError' });
     else {
-      const [summary, connections] = devices;
+      const { connections, isPhoneConnected, summary } = devices;
       const connectionsData = connections
         .withExtraConnections(summary, getSpecialConnections(this.engagement))
         .withTagLines(this.tagLines);
-      this.uiState.next({ connectionsData, status: 'success', updating: false });
+      this.uiState.next({ connectionsData, isPhoneConnected, status: 'success', updating: false });
     }
     this.track(SCREEN.MANAGE_DEVICES, STATE.MANAGE_DEVICES, undefined, 'trackState');
   }

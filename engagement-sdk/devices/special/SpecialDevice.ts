@@ -45,7 +45,7 @@ export class SpecialDevice {
   readonly supportedMetrics = Object.values(metricOf);
   /** Connected, and not yet chosen for anything. */
   private isNew = false;
-  private granted?: readonly HealthDataType[];
+  private granted: readonly HealthDataType[] = [];
   private session: Promise<void> = Promise.resolve();
 
   constructor(

@@ -48,20 +48,24 @@ function trackRead(metrics: Metrics, deviceType: NativeIntegrationType, types: r
 }
 
 /** Has these kinds of health data sent up from now on. */
-export async function subscribeToHealthStore(types: readonly HealthDataType[] = healthDataTypes): Promise<void> {
+export async function subscribeToHealthStore(types: readonly HealthDataType[]): Promise<void> {
   if (system.isIOS) await ValidicHealthKit.setSubscriptions(types);
   else await ValidicHealthConnect.subscribe(types.map((type) => SUBSCRIPTIONS[type]));
 }
 
-export async function subscribeIos(metrics: Metrics, types: readonly HealthDataType[] = healthDataTypes) {
-  await subscribeToHealthStore(types);
-  trackRead(metrics, 'apple_health', types);
+/** Without `types` all that the member allows, which is nothing on a phone that has never asked. */
+async function subscribe(metrics: Metrics, deviceType: NativeIntegrationType, types?: readonly HealthDataType[]) {
+  const allowed = types ?? (await healthStore.getAccess());
+  if (allowed.length === 0) return;
+  await subscribeToHealthStore(allowed);
+  trackRead(metrics, deviceType, allowed);
 }
 
-export async function subscribeAndroid(metrics: Metrics, types: readonly HealthDataType[] = healthDataTypes) {
-  await subscribeToHealthStore(types);
-  trackRead(metrics, 'android_health_connect', types);
-}
+export const subscribeIos = (metrics: Metrics, types?: readonly HealthDataType[]) =>
+  subscribe(metrics, 'apple_health', types);
+
+export const subscribeAndroid = (metrics: Metrics, types?: readonly HealthDataType[]) =>
+  subscribe(metrics, 'android_health_connect', types);
 
 export async function unsubscribeFromHealthStore(): Promise<void> {
   if (system.isIOS) await ValidicHealthKit.setSubscriptions([]);

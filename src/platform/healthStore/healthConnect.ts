@@ -1,4 +1,5 @@
 import {
+  getGrantedPermissions,
   getSdkStatus,
   initialize,
   openHealthConnectSettings,
@@ -15,13 +16,24 @@ const RECORDS = {
   weight: 'Weight',
 } as const satisfies Record<HealthDataType, string>;
 
+const isAvailable = async () => (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE;
+
+function toTypes(granted: { recordType: string }[]): HealthDataType[] {
+  const readable = new Set(granted.map(({ recordType }) => recordType));
+  return healthDataTypes.filter((type) => readable.has(RECORDS[type]));
+}
+
 export const healthConnect: HealthStore = {
-  isAvailable: async () => (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE,
+  isAvailable,
+  async getAccess() {
+    if (!(await isAvailable())) return [];
+    await initialize();
+    return toTypes(await getGrantedPermissions());
+  },
   async requestAccess() {
     await initialize();
     const asked = healthDataTypes.map((type) => ({ accessType: 'read' as const, recordType: RECORDS[type] }));
-    const granted = new Set<string>((await requestPermission(asked)).map(({ recordType }) => recordType));
-    return healthDataTypes.filter((type) => granted.has(RECORDS[type]));
+    return toTypes(await requestPermission(asked));
   },
   openSettings: async () => openHealthConnectSettings(),
 };

@@ -8,6 +8,8 @@ export { type HealthDataType, healthDataTypes } from './types';
 
 const name = () => (system.isIOS ? 'Apple Health' : 'Health Connect');
 
+let access: readonly HealthDataType[] = [];
+
 /** Lists what the app wants to read, each with a box, as the phones do. */
 async function ask(): Promise<HealthDataType[]> {
   const boxes = healthDataTypes.map((type) => ({ box: element('input', { type: 'checkbox', checked: true }), type }));
@@ -26,7 +28,11 @@ async function ask(): Promise<HealthDataType[]> {
 
 export const healthStore: HealthStore = {
   isAvailable: async () => simulatedDevice().hasHealthStore,
-  requestAccess: () => openSystemScreen(ask),
+  getAccess: async () => access,
+  async requestAccess() {
+    access = await openSystemScreen(ask);
+    return access;
+  },
   async openSettings() {
     await showDialog({ title: name(), message: 'A phone would open its settings here.', buttons: ['OK'] });
   },

@@ -6,6 +6,8 @@ export type HealthDataType = (typeof healthDataTypes)[number];
 /** The phone's own collection of health data: Apple Health or Health Connect. */
 export interface HealthStore {
   isAvailable(): Promise<boolean>;
+  /** What may be read without a question. Nothing on a phone that has never asked. */
+  getAccess(): Promise<readonly HealthDataType[]>;
   /** Shows the system's sheet where it is still needed. Gives what may be read now. */
   requestAccess(): Promise<readonly HealthDataType[]>;
   /** Where the member can change what they allow. */

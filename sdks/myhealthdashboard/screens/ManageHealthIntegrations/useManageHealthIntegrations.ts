@@ -162,14 +162,10 @@ export function useManageHealthIntegrations() {
     else setIsDrawerOpen(true);
   });
 
-  const isPhoneConnected =
-    phone.data === true ||
-    summary.metrics.some(
-      ({ selectedDeviceType }) => selectedDeviceType !== undefined && selectedDeviceType === nativeType,
-    );
   const phoneIntegration: Integration | undefined = nativeType && {
     displayName: content.nativeIntegrationName[nativeType],
-    isConnected: isPhoneConnected,
+    // The member's summary would also tell of another phone, and this one would never be asked.
+    isConnected: phone.data === true,
     type: nativeType,
   };
 
