@@ -32,7 +32,8 @@ export const SAFE_AREA = { bottom: 34, top: 47 };
 /** Spares the journeys the questions about notifications, tracking and biometric login. Who wants one has to ask for it. */
 function answerQuestionsAhead() {
   if (window !== top || location.protocol !== 'http:') return;
-  if (localStorage.length === 0) localStorage.setItem('permissions/notifications', 'true');
+  // Only at the first start: a test may take that answer back. Other scripts may have written before this one.
+  if (!localStorage.getItem('permissions/tracking')) localStorage.setItem('permissions/notifications', 'true');
   localStorage.setItem('permissions/tracking', 'denied');
   addEventListener('DOMContentLoaded', () => {
     const device: object = JSON.parse(localStorage.getItem('simulatedDevice') ?? '{}');
