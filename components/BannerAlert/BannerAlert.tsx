@@ -52,7 +52,14 @@ export function BannerAlert({ message, styleOverrides }: BannerAlertProps) {
       visible={visible}
     >
       <Animated.View style={[styles.containerView, layout.stage, { bottom, opacity: progress }]}>
-        <View accessibilityLabel={label} accessible role="alert" style={styles.dialog}>
+        <View
+          accessibilityLabel={label}
+          accessible
+          onResponderRelease={hide}
+          onStartShouldSetResponder={() => visible}
+          role="alert"
+          style={styles.dialog}
+        >
           {current?.title ? (
             <View style={styles.titleContainer}>
               <Icon name={IconNames.INFO} style={styles.titleIcon} />
