@@ -44,6 +44,8 @@ export function LarkAppLink() {
       try {
         const { uri } = await webviewUrlProvider.resolveUrl(MyHealthDashboardURLConfig.LARK_APP_LINK);
         if (!uri) throw new Error('unable to resolve LARK_APP_LINK');
+        // The other app must not open over what the member has gone on to.
+        if (!navigation.isFocused()) return;
         const session = { aid: encryptedAppId, appName: 'tavrinhealth', client: CLIENT, sid: encryptedSession };
         openLink(injectQueryParams(uri, session)).then(
           () => report('success'),
