@@ -18,6 +18,8 @@ interface PageAlertQueue {
   addAlert: (alert: QueuedAlert) => void;
   /** Without texts it says that something went wrong. */
   addError: (alert?: Omit<QueuedAlert, 'type'>) => void;
+  /** Removes only the one about this. */
+  clearAlert: (about: string) => void;
   clearAlerts: () => void;
   /** Changes with each alert that comes. */
   newestId?: number;
@@ -29,6 +31,7 @@ const warnOfMissingProvider = () => consoleLog.warn('A page alert was added outs
 export const PageAlertContext = createContext<PageAlertQueue>({
   addAlert: warnOfMissingProvider,
   addError: warnOfMissingProvider,
+  clearAlert: () => {},
   clearAlerts: () => {},
   renderAlerts: () => null,
 });
@@ -63,6 +66,10 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
     [addAlert, fallback],
   );
 
+  const clearAlert = useCallback(
+    (about: string) => setAlerts((queue) => queue.filter(({ alert }) => alert.about !== about)),
+    [],
+  );
   const clearAlerts = useCallback(() => setAlerts((queue) => (queue.length > 0 ? [] : queue)), []);
 
   const value = useMemo(() => {
@@ -79,8 +86,8 @@ export function PageAlertProvider({ children }: { children: ReactNode }) {
           }}
         />
       ));
-    return { addAlert, addError, clearAlerts, newestId: alerts[0]?.id, renderAlerts };
-  }, [addAlert, addError, alerts, clearAlerts]);
+    return { addAlert, addError, clearAlert, clearAlerts, newestId: alerts[0]?.id, renderAlerts };
+  }, [addAlert, addError, alerts, clearAlert, clearAlerts]);
 
   return <PageAlertContext value={value}>{children}</PageAlertContext>;
 }

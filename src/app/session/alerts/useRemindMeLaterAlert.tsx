@@ -6,22 +6,25 @@ import { usePageAlert } from '@ui';
 import { useTavrinContext } from '../../state';
 import { AlertBodyWithLink } from './AlertBodyWithLink';
 
+const INVITATION = 'invitation';
+
 /** Tells a dependent who has put off the head of household's invitation where to answer it. */
 export function useRemindMeLaterAlert() {
   const { businessContext, content, navigationHandler } = useTavrinContext();
-  const { addAlert, clearAlerts } = usePageAlert();
+  const { addAlert, clearAlert } = usePageAlert();
   const labels = content.familyAccounts.interstitial.dependent;
 
   function onManageAccessPress() {
     businessContext.metrics.trackAction(FAMILY_ACCOUNTS_ANALYTICS.ACTIONS.GO_TO_FAMILY_AND_CAREGIVER_ACCOUNTS_LINK);
     // It may be answered there.
-    clearAlerts();
+    clearAlert(INVITATION);
     navigationHandler.linkTo({ action: AppUrl.MANAGE_ACCESS });
   }
 
   return {
     showRemindMeLaterAlert: (headOfHouseholdName: string | undefined) =>
       addAlert({
+        about: INVITATION,
         body: (
           <AlertBodyWithLink
             label={labels.manageAccessNavLink}
