@@ -22,6 +22,7 @@ export function useInterstitials() {
   const [done, finish] = useAnswers();
   const [closeLabels, setCloseLabels] = useState<Partial<Record<InterstitialScreenKeys, string>>>({});
   const [hasOwnHeader, setHasOwnHeader] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   const current = due.find(({ key }) => !done.includes(key));
   const key = current?.key;
 
@@ -33,6 +34,7 @@ export function useInterstitials() {
         if (key) setCloseLabels((labels) => (labels[key] === label ? labels : { ...labels, [key]: label }));
       },
       setHasOwnHeader,
+      setIsBusy,
     }),
     [finish, key],
   );
@@ -43,7 +45,7 @@ export function useInterstitials() {
     frame,
     hasOwnHeader,
     onClose() {
-      if (!key) return;
+      if (!key || isBusy) return;
       const tag = INTERSTITIAL_ANALYTICS_ACTION_DISMISS[key];
       if (tag) businessContext.metrics.trackAction(tag);
       frame.onNextOrDismiss(key);

@@ -15,6 +15,8 @@ export interface InterstitialFrame {
   setCloseButtonAccessibilityLabel: (label: string) => void;
   /** While a page with a header of its own is shown, that header takes the place of the close button. */
   setHasOwnHeader: (hasOwnHeader: boolean) => void;
+  /** While it is, the frame stays: what is on its way can't be taken back. */
+  setIsBusy: (isBusy: boolean) => void;
 }
 
 /** The frame in which the steps after login are shown, one after another. */
@@ -22,4 +24,5 @@ export const InterstitialContext = createContext<InterstitialFrame>({
   onNextOrDismiss: () => undefined,
   setCloseButtonAccessibilityLabel: () => undefined,
   setHasOwnHeader: () => undefined,
+  setIsBusy: () => undefined,
 });

@@ -14,7 +14,7 @@ import { FAMILY_ACCOUNTS_ANALYTICS } from '../../tags';
 
 export function useHeadOfHouseHold() {
   const { content, getService, theme } = useFamilyAccountsContext();
-  const { onNextOrDismiss } = use(InterstitialContext);
+  const { onNextOrDismiss, setIsBusy } = use(InterstitialContext);
   const navigation = useNavigation<NavigationProp<InterstitialParamList>>();
   const status = useHouseholdStatus();
   const [isAdding, setIsAdding] = useState(false);
@@ -27,6 +27,12 @@ export function useHeadOfHouseHold() {
     getService().updateAcknowledgement({ isAcknowledged: true, type }).catch(consoleLog.warn);
   });
   useEffect(() => acknowledge(), []);
+
+  const { isSwitching } = status;
+  useEffect(() => {
+    setIsBusy(isSwitching);
+    return () => setIsBusy(false);
+  }, [isSwitching, setIsBusy]);
 
   return {
     accounts: {
