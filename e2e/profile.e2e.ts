@@ -96,6 +96,13 @@ test('a head of household switches to a dependant, sees only their data, and swi
   await app.signIn('tanya.brooks');
   for (const open of Object.values(memberViews)) await open(app, tanya);
 
+  // The second press would be that of an account.
+  await app.menu();
+  await app.byId('app.menuItem.switchFamilyAccounts').dblclick();
+  await expect(app.byId('familyAccounts.drawer')).toBeVisible();
+  expect(await sandbox.requests('SWITCH_FAMILY_ACCOUNT')).toEqual([]);
+  await app.pressId('drawerClosebutton');
+
   await sandbox.fail({ kind: 'status', operation: 'SWITCH_FAMILY_ACCOUNT', status: 500 });
   await openFamilyAccounts(app);
   await expect(app.control('Dylan Brooks')).toHaveCount(0);
@@ -196,13 +203,20 @@ test('an invited dependant is reminded later and approves, which opens their acc
   await expect(app.byId('app.moreMenu')).toContainText('Dylan Brooks');
 });
 
-test('the head of household hears once that a dependant declined', async ({ app }) => {
+test('the head of household hears once that a dependant declined, and stays there during a switch', async ({
+  app,
+  sandbox,
+}) => {
   await app.signIn('dylan.brooks');
   await app.press('Decline');
   await expect(app.byId('interstitialScreens.frame')).toHaveCount(0);
 
   await app.signIn('tanya.brooks');
   await app.sees('Dylan Brooks declined your request');
+  await sandbox.fail({ kind: 'status', operation: 'SWITCH_FAMILY_ACCOUNT', status: 500, times: 1 });
+  const close = () => app.pressId('interstitialScreens.closeButton');
+  await leaveWhileWaitingFor(app, 'family/switch*', () => app.press(jaden.name), close);
+  await app.sees("We couldn't switch accounts");
   await app.press(tanya.name);
   await openFamilyAccounts(app);
   await app.doesNotSee('Dylan Brooks');
