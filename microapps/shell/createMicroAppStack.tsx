@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 
 import { EndScreen } from '@core/navigation/EndScreen';
 import { keysOf } from '@core/utils';
+import { IsInFrontContext } from '@platform/accessibility/useSpokenText';
 
 import { Maintenance } from './Maintenance';
 import { useMicroappRemoteConfig } from './MicroappRemoteConfig';
@@ -50,15 +51,17 @@ export function createMicroAppStack<ParamList extends ParamListBase>(
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenLayout={({ children, route }) => (
-          <MicroappRemoteConfigGate>
-            {screens[route.name]?.isEnd && <EndScreen />}
-            {screens[route.name]?.maintenanceFlags?.some((flag) => remoteFlags.includes(flag)) ? (
-              <Maintenance />
-            ) : (
-              children
-            )}
-          </MicroappRemoteConfigGate>
+        screenLayout={({ children, navigation, route }) => (
+          <IsInFrontContext value={navigation.isFocused}>
+            <MicroappRemoteConfigGate>
+              {screens[route.name]?.isEnd && <EndScreen />}
+              {screens[route.name]?.maintenanceFlags?.some((flag) => remoteFlags.includes(flag)) ? (
+                <Maintenance />
+              ) : (
+                children
+              )}
+            </MicroappRemoteConfigGate>
+          </IsInFrontContext>
         )}
         screenOptions={{
           ...screenOptions,

@@ -2,6 +2,8 @@ import { H3 } from '@components';
 import type { ReactNode } from 'react';
 import { Image, ImageBackground, type ImageSourcePropType, View } from 'react-native';
 
+import { useFocusOnArrival } from '@core/navigation';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { useInsets } from '@platform/safeArea';
 import { Touchable } from '@ui';
 
@@ -21,6 +23,7 @@ export function ActionPlanHeaderImage({ children, headerText, image }: ActionPla
   const { back } = useContent().common;
   const navigateBack = useNavigateBack();
   const { top } = useInsets();
+  const title = useFocusOnArrival(Boolean(headerText));
 
   const bar = (
     <View style={[styles.headerContainer, { marginTop: top }]}>
@@ -33,9 +36,13 @@ export function ActionPlanHeaderImage({ children, headerText, image }: ActionPla
         <Image aria-hidden source={backArrow} style={styles.headerIcon} />
       </Touchable>
       <View style={styles.headerContainerCenter}>
-        <H3 maxFontSizeMultiplier={1.6} styleOverrides={{ h3: styles.headerText }}>
-          {headerText}
-        </H3>
+        {headerText ? (
+          <FocusTarget accessible ref={title} role="heading">
+            <H3 accessibilityRole="none" maxFontSizeMultiplier={1.6} styleOverrides={{ h3: styles.headerText }}>
+              {headerText}
+            </H3>
+          </FocusTarget>
+        ) : null}
       </View>
       <View style={styles.headerContainerSide} />
     </View>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { AppUrl, Icon } from '@core/models';
+import { useFocusOnArrival } from '@core/navigation';
 import { Text, Touchable } from '@ui';
 
 import { useColdStateContext } from '../ColdStateContext';
@@ -25,7 +26,7 @@ export function MenuContainer({ children, description, title }: MenuContainerPro
     <SafeAreaView style={styles.container}>
       <View style={styles.header}>
         <View style={styles.titles}>
-          <Text h1 role="heading" style={styles.text}>
+          <Text ref={useFocusOnArrival()} h1 role="heading" style={styles.text}>
             {title}
           </Text>
           <Text caption style={styles.text}>

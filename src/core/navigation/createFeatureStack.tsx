@@ -2,6 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import { IsInFrontContext } from '@platform/accessibility/useSpokenText';
 import { KeyboardProvider } from '@platform/keyboard';
 
 import type { CommonContextValue } from '../host/sdkConfig';
@@ -81,21 +82,23 @@ export function createFeatureStack(
       <FirstState>
         <Stack.Navigator
           initialRouteName={initialRouteName}
-          screenLayout={({ children, route }) => (
+          screenLayout={({ children, navigation, route }) => (
             <AfterFirstState>
-              <ScreenLife key={subjectOf(route.params, rowOf(route.name)?.about)}>
-                <errorBoundary.screen>
-                  {rowOf(route.name)?.isEnd && <EndScreen />}
-                  {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
-                  {screens[route.name]?.header === 'none' ? (
-                    children
-                  ) : (
-                    <KeyboardProvider>
-                      <AboveLowerEdge>{children}</AboveLowerEdge>
-                    </KeyboardProvider>
-                  )}
-                </errorBoundary.screen>
-              </ScreenLife>
+              <IsInFrontContext value={navigation.isFocused}>
+                <ScreenLife key={subjectOf(route.params, rowOf(route.name)?.about)}>
+                  <errorBoundary.screen>
+                    {rowOf(route.name)?.isEnd && <EndScreen />}
+                    {/* A screen without a header is drawn up to the edges. Before login, it has no field. */}
+                    {screens[route.name]?.header === 'none' ? (
+                      children
+                    ) : (
+                      <KeyboardProvider>
+                        <AboveLowerEdge>{children}</AboveLowerEdge>
+                      </KeyboardProvider>
+                    )}
+                  </errorBoundary.screen>
+                </ScreenLife>
+              </IsInFrontContext>
             </AfterFirstState>
           )}
         >

@@ -2,6 +2,7 @@ export { handleSSONavigation, type ProgramLink } from './handleSSONavigation';
 export { inPlaceOf } from './inPlaceOf';
 export { NavigationInterceptionProvider } from './NavigationInterception';
 export { closeScreens } from './heldScreens';
+export { useFocusOnArrival } from './useFocusOnArrival';
 export { useFreshStart } from './useFreshStart';
 export { useHoldBack } from './useHoldBack';
 export { useIsOnTop } from './useIsOnTop';

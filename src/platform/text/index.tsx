@@ -10,7 +10,7 @@ import { straightenApostrophes } from './typed';
 
 function LiveText({ 'aria-live': politeness, ...props }: ComponentProps<typeof Text>) {
   const isMessage = props.role === 'alert' || props.role === 'status';
-  const text = props['aria-label'] ?? textOf(props.children);
+  const text = props['aria-label'] ?? props.accessibilityLabel ?? textOf(props.children);
   return <Text {...props} {...useAnnouncement(text, { onlyChanges: !isMessage, politeness })} />;
 }
 

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
+import { useFocusOnArrival } from '@core/navigation';
 import { device } from '@platform/device';
 import { Button, Text } from '@ui';
 
@@ -36,7 +37,7 @@ export function AppUnavailable() {
             </View>
           )}
           {getIcon(problem.icon, { style: styles.mainIcon })}
-          <Text aria-live="polite" h2 role="heading" style={styles.errorText}>
+          <Text ref={useFocusOnArrival()} aria-live="polite" h2 role="heading" style={styles.errorText}>
             {problem.title}
           </Text>
           <Text style={styles.errorText}>{problem.body}</Text>

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@core/models';
+import { useFocusOnArrival } from '@core/navigation';
 import { useInsets } from '@platform/safeArea';
 import { Link } from '@ui';
 
@@ -18,6 +19,7 @@ export function FullScreenIncentives() {
     <View style={styles.incentives.container}>
       <View style={[styles.incentives.backBar, { paddingTop: top }]}>
         <Link
+          ref={useFocusOnArrival()}
           inverted
           icon={getIcon(Icon.ANGLE_LEFT)}
           label={content.incentiveLanding.back}

@@ -8,7 +8,8 @@ import { contentRendererStyles, type ContentRendererSheet } from './contentRende
 import { mapTypeToComponent } from './mapTypeToComponent';
 import { useContentRenderer, type ContentOptions } from './useContentRenderer';
 
-export interface ContentRendererProps extends ContentOptions, Pick<BlockProps, 'numberOfLines' | 'onElipsizeChange'> {
+export interface ContentRendererProps
+  extends ContentOptions, Pick<BlockProps, 'numberOfLines' | 'onElipsizeChange' | 'titleRef'> {
   noScrollView?: boolean;
   styles?: Overrides<ContentRendererSheet>;
 }
@@ -19,15 +20,23 @@ export function ContentRenderer({
   numberOfLines,
   onElipsizeChange,
   styles: overrides,
+  titleRef,
   ...options
 }: ContentRendererProps) {
   const { contentBlocks, ...handlers } = useContentRenderer(options);
   const styles = useThemeStyles(contentRendererStyles, overrides);
   const shared = { ...handlers, numberOfLines, onElipsizeChange, renderBlock: mapTypeToComponent, styles };
+  const title = contentBlocks.find(({ type }) => /^H\d$/.test(type));
 
   const page = (
     <View style={styles.container}>
-      {contentBlocks.map((contentBlock, index) => mapTypeToComponent(index, { ...shared, contentBlock }))}
+      {contentBlocks.map((contentBlock, index) =>
+        mapTypeToComponent(index, {
+          ...shared,
+          contentBlock,
+          titleRef: contentBlock === title ? titleRef : undefined,
+        }),
+      )}
     </View>
   );
   return noScrollView ? page : <ScrollView>{page}</ScrollView>;

@@ -66,7 +66,7 @@ function ClampedText({ hiddenStyle, numberOfLines, onElipsizeChange, testID, ...
 }
 
 export function ContentText({ look, ...props }: BlockProps & { look: TextKey }) {
-  const { contentBlock, numberOfLines, onElipsizeChange, styles } = props;
+  const { contentBlock, numberOfLines, onElipsizeChange, styles, titleRef } = props;
   const textProps: TextProps = {
     children: fillPlaceholders(props),
     numberOfLines,
@@ -76,6 +76,6 @@ export function ContentText({ look, ...props }: BlockProps & { look: TextKey }) 
     testID: contentBlock.testID,
   };
 
-  if (!numberOfLines || !onElipsizeChange) return <Text {...textProps} />;
+  if (!numberOfLines || !onElipsizeChange) return <Text ref={titleRef} {...textProps} />;
   return <ClampedText {...textProps} hiddenStyle={styles.hideContainer} onElipsizeChange={onElipsizeChange} />;
 }

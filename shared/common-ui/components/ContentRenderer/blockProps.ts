@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { HostInstance } from 'react-native';
 
 import type { ContentBlock } from '@core/models';
 
@@ -15,6 +16,8 @@ export interface BlockProps {
   /** Draws the children of a group. */
   renderBlock: (index: number, props: BlockProps) => ReactNode;
   styles: ContentRendererSheet;
+  /** Set for the first heading. */
+  titleRef?: Ref<HostInstance>;
 }
 
 export const blockText = ({ content }: ContentBlock) => (typeof content === 'string' ? content : '');

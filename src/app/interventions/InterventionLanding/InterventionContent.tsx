@@ -1,4 +1,5 @@
 import { Icon } from '@core/models';
+import { useFocusOnArrival } from '@core/navigation';
 import { ContentRenderer, FeatureLink } from '@ui';
 
 import { type InterventionContentProps, useInterventionContent } from './useInterventionContent';
@@ -13,6 +14,7 @@ export function InterventionContent(props: InterventionContentProps) {
     showMessageCenterLink,
   } = useInterventionContent(props);
   const { colorScheme, scale } = businessContext.theme;
+  const title = useFocusOnArrival();
   const heading = { marginBottom: 16 * scale };
 
   return (
@@ -21,6 +23,7 @@ export function InterventionContent(props: InterventionContentProps) {
         content={interventionDetails.content}
         noScrollView
         styles={{ h1: { ...heading, color: colorScheme.darkestGray }, h5: heading }}
+        titleRef={title}
       />
       {showMessageCenterLink && (
         <FeatureLink
