@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type HostInstance, View } from 'react-native';
 
+import { useSpokenTitle } from '@core/navigation';
 import { InputScroll, LoadingOverlay, Text, usePageAlert } from '@ui';
 
 import { useAuthContextOnly } from '../AuthContext';
@@ -21,6 +22,8 @@ interface FormScreenProps {
 export function FormScreen({ children, footer, heading, headingRef, isLoading, subheader, testID }: FormScreenProps) {
   const styles = useAuthContextOnly().styles.formScreen;
   const { renderAlerts } = usePageAlert();
+  // Whoever gives a ref leads the screen reader to the heading.
+  useSpokenTitle(headingRef ? '' : heading);
 
   return (
     <View style={styles.container} testID={testID}>

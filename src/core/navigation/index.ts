@@ -7,6 +7,7 @@ export { useFreshStart } from './useFreshStart';
 export { useHoldBack } from './useHoldBack';
 export { useIsOnTop } from './useIsOnTop';
 export { useOwnBack } from './useOwnBack';
+export { useSpokenTitle } from './useSpokenTitle';
 export { useWithNavigation } from './useWithNavigation';
 export { createFeatureStack, type StackScreens } from './createFeatureStack';
 export { LowerEdgeContext } from './LowerEdge';

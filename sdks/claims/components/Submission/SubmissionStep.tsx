@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 import { Claims } from '@core/models';
+import { useSpokenTitle } from '@core/navigation';
 import { Button, type ButtonProps, InputScroll, Link, PageAlert, Text } from '@ui';
 
 import { useClaimsContextOnly } from '../../ClaimsContext';
@@ -35,6 +36,7 @@ export interface SubmissionStepProps extends StepHeaderProps {
 function StepHeader({ description, header, headerRef, headerTestID, step, subtitle, title }: StepHeaderProps) {
   const { content, styles } = useClaimsContextOnly();
   const isTestKitFlow = useIsTestKitFlow();
+  useSpokenTitle(header?.formTitle ?? title);
   const { medicalClaim, stepLabel, testKitClaim } = content.onlineClaimsSubmission;
 
   if (step !== undefined) {

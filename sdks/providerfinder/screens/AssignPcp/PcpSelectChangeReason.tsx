@@ -6,6 +6,7 @@ import { type AssignPcpParamList, Screen } from '../../navigation/routes';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
 import { useAssignPcpContext } from './AssignPcpContext';
 import { StepButtons } from './StepButtons';
+import { StepTitle } from './StepTitle';
 
 function usePcpSelectChangeReason() {
   const { changeReasons } = useRoute<RouteProp<AssignPcpParamList, Screen.PCP_SELECT_CHANGE_REASON>>().params;
@@ -38,9 +39,7 @@ export function PcpSelectChangeReason() {
   return (
     <ScrollView contentContainerStyle={styles.container}>
       <Text>{content.description}</Text>
-      <Text h2 role="heading">
-        {content.selectReason}
-      </Text>
+      <StepTitle>{content.selectReason}</StepTitle>
       <Radio
         accessibilityLabel={content.selectReason}
         items={changeReasons.map(({ code, label }) => ({ label, value: code }))}

@@ -5,6 +5,7 @@ import { InlineAlert, Radio, ScrollView, Text } from '@ui';
 import { MemberPcpInfo } from './MemberPcpInfo';
 import { PcpMessageDrawer } from './PcpMessageDrawer';
 import { StepButtons } from './StepButtons';
+import { StepTitle } from './StepTitle';
 import { usePcpSelectMember } from './usePcpSelectMember';
 
 export function PcpSelectMember() {
@@ -14,9 +15,7 @@ export function PcpSelectMember() {
 
   return (
     <ScrollView>
-      <Text h2 role="heading" testID="selectMemberTitle">
-        {content.title}
-      </Text>
+      <StepTitle testID="selectMemberTitle">{content.title}</StepTitle>
       <Text>{content.subtitle}</Text>
       <Radio
         accessibilityLabel={content.title}

@@ -5,6 +5,7 @@ import { ContentRenderer, InlineAlert, Radio, ScrollView, Text } from '@ui';
 import { NewPcp } from './NewPcp';
 import { PcpIdInfo } from './PcpIdInfo';
 import { StepButtons } from './StepButtons';
+import { StepTitle } from './StepTitle';
 import { usePcpSelectPcpId } from './usePcpSelectPcpId';
 
 export function PcpSelectPcpId() {
@@ -18,9 +19,7 @@ export function PcpSelectPcpId() {
           <ContentRenderer content={[validationMessage]} linkAction={step.onSearchPress} noScrollView />
         </InlineAlert>
       )}
-      <Text h2 role="heading">
-        {content.title}
-      </Text>
+      <StepTitle>{content.title}</StepTitle>
       <Text>{content.subTitle}</Text>
       <View style={styles.subContainer}>
         <Text h4 role="heading">

@@ -2,6 +2,7 @@ import { ContentRenderer, InlineAlert, Radio, ScrollView, Text } from '@ui';
 
 import { PcpMessageDrawer } from './PcpMessageDrawer';
 import { StepButtons } from './StepButtons';
+import { StepTitle } from './StepTitle';
 import { useSelectPlan } from './useSelectPlan';
 
 export function PcpSelectPlan() {
@@ -10,9 +11,7 @@ export function PcpSelectPlan() {
 
   return (
     <ScrollView>
-      <Text h2 role="heading">
-        {content.title}
-      </Text>
+      <StepTitle>{content.title}</StepTitle>
       {selectable.length > 1 && <Text>{content.subtitle}</Text>}
       {alertMessages && (
         <InlineAlert styles={styles.inlineAlert}>

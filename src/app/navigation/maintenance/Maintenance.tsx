@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Theme } from '@core/host';
 import { Icon } from '@core/models';
+import { useSpokenTitle } from '@core/navigation';
 import { Button, ScrollView, Text } from '@ui';
 
 import { useMaintenance } from './useMaintenance';
@@ -10,6 +11,7 @@ export function Maintenance() {
   const { businessContext, content, onContactUsPress } = useMaintenance();
   const { getIcon, theme } = businessContext;
   const styles = maintenanceStyles(theme);
+  useSpokenTitle(content.maintenance.label);
 
   return (
     <ScrollView testID="app.maintenance">
