@@ -5,6 +5,7 @@ import { openAppSettings } from '@core/device/links';
 import { formatBytes, formatLabel } from '@core/format';
 import { focusSoon } from '@platform/accessibility/focusSoon';
 import { FocusTarget } from '@platform/accessibility/FocusTarget';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 
 import { formatLabelJsx, useComponentsContent } from '../../content';
 import { useComponentsTheme } from '../../theme';
@@ -33,11 +34,15 @@ const messages = {
 export function DocumentUploader({ disabled = false, info = [], testId, ...options }: DocumentUploaderProps) {
   const { dimensions } = useComponentsTheme();
   const content = useComponentsContent('documentUploader');
+  const { header } = useComponentsContent('filesList');
   const errors = useComponentsContent('screenError');
   const uploader = useDocumentUploader(options);
   const { currentTotalSizeBytes, files, validationErrorType } = uploader;
   const limit = options.maxFileSizeBytes;
   const maxSize = limit === undefined ? '' : formatBytes(limit, 0);
+
+  // A picked file appears behind a window that closes.
+  useSpokenText(files.length > 0 ? `${header}: ${files.map(({ name }) => name).join(', ')}` : '');
 
   const container = useRef<HostInstance>(null);
   function removeFile(id: string): void {

@@ -57,6 +57,7 @@ test('what can be taken stays when others of the same pick are refused, with the
   pickDocuments.mockResolvedValue([file('a.pdf', 2 * MB), file('b.exe', MB, 'application/exe'), file('c.pdf', 2 * MB)]);
   await choose('Choose a document');
   expect(names()).toEqual(['a.pdf', 'c.pdf']);
+  await waitFor(() => expect(fakeDevice.announcements).toContain('Your files: a.pdf, c.pdf'));
   expect(screen.getByText(/can’t accept this type/)).toBeOnTheScreen();
   expect(screen.getByText('4.0 MB of 5 MB used')).toBeOnTheScreen();
 
