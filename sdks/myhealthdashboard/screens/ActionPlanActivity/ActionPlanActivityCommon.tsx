@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { Image, View } from 'react-native';
 
-import { Button, InlineAlert, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
+import { Button, InlineAlert, ScrollView, ScrollViewContentNoPadding, Text, useFocusAfterRemoval } from '@ui';
 
 import { ChallengeRewardsTooltip } from '../../components/plans/ChallengeRewardsTooltip';
 import type { ActionPlanImage } from '../../services/plans/types';
@@ -21,6 +21,8 @@ interface ActionPlanActivityCommonProps {
 export function ActionPlanActivityCommon({ children, image, subtitle, title, ...ids }: ActionPlanActivityCommonProps) {
   const { activity, content, finish, hasStarted, onActivityPress, planName, start, styles, testId } =
     useActionPlanActivity(ids);
+  // The button to start goes away.
+  const { emptyRef: startedRef } = useFocusAfterRemoval(hasStarted ? 0 : 1);
   const value = useMemo(() => ({ onActivityPress }), [onActivityPress]);
 
   return (
@@ -43,7 +45,7 @@ export function ActionPlanActivityCommon({ children, image, subtitle, title, ...
         {subtitle ? <Text>{subtitle}</Text> : null}
       </View>
       {(start.error ?? finish.error) ? <InlineAlert type="error">{content.failed}</InlineAlert> : null}
-      {activity && hasStarted ? <InlineAlert type="info">{content.started}</InlineAlert> : null}
+      {activity && hasStarted ? <InlineAlert ref={startedRef}>{content.started}</InlineAlert> : null}
       {activity && !hasStarted ? (
         <Button
           inverted
