@@ -3,6 +3,8 @@ import { createContext, type ReactNode, useCallback, useState } from 'react';
 import { showErrorModal } from '@core/events';
 import { useRequiredContext } from '@core/hooks';
 import { MessageCenter } from '@core/models';
+import { getStringProp } from '@core/utils';
+import { useSpokenText } from '@platform/accessibility/useSpokenText';
 import { Popup } from '@ui';
 
 import type { MessageReference } from '../contract';
@@ -25,8 +27,12 @@ export function UpdateStatusWrapper({ children }: { children: ReactNode }) {
   const { content, logger, messageCenterService } = useMessageCenterContextOnly();
   const [question, setQuestion] = useState<{ answer: (isConfirmed: boolean) => void }>();
 
+  const [outcome, setOutcome] = useState('');
+  useSpokenText(outcome);
+
   const updateStatus = useCallback<UpdateStatus>(
     async ({ isChatTranscript, origin, uid }, status) => {
+      setOutcome('');
       if (status === MessageCenter.MessageStatus.DELETED) {
         const isConfirmed = await new Promise<boolean>((answer) => setQuestion({ answer }));
         setQuestion(undefined);
@@ -39,6 +45,7 @@ export function UpdateStatusWrapper({ children }: { children: ReactNode }) {
           msgUid: uid,
           status,
         });
+        setOutcome(getStringProp(content.moved, status) ?? '');
         return 'UPDATED';
       } catch (error) {
         logger.error('Failed to update the status of a message', { error });
@@ -46,7 +53,7 @@ export function UpdateStatusWrapper({ children }: { children: ReactNode }) {
         return 'FAILED';
       }
     },
-    [logger, messageCenterService],
+    [content.moved, logger, messageCenterService],
   );
 
   const cancel = () => question?.answer(false);

@@ -1,7 +1,7 @@
 import { cannotTellYet, type Translate } from '@core/content';
 import { MessageCenter } from '@core/models';
 
-const { FolderType, FromType } = MessageCenter;
+const { FolderType, FromType, MessageStatus } = MessageCenter;
 
 /** By the back end's sender code. A code without an entry is shown as `customerSupport`. */
 const fromType = (t: Translate): Partial<Record<string, string>> & { customerSupport: string } => ({
@@ -44,6 +44,12 @@ export const commonTexts = (t: Translate) => ({
     inbox: t('Restore', 'Restaurar'),
     reply: t('Reply', 'Responder'),
     unflag: t('Unflag', 'Quitar destacado'),
+  },
+  /** For those who can't see that it has left the list. */
+  moved: {
+    [MessageStatus.ARCHIVED]: t('Message archived', 'Mensaje archivado'),
+    [MessageStatus.DELETED]: t('Message deleted', 'Mensaje eliminado'),
+    [MessageStatus.INBOX]: t('Message restored', 'Mensaje restaurado'),
   },
   confirmDelete: {
     title: t('Delete this message?', '¿Eliminar este mensaje?'),

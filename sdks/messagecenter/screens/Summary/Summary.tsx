@@ -31,6 +31,7 @@ export function Summary() {
     onStatusChange,
     styles,
     summaries,
+    titleRef,
   } = useSummary();
   const [actionsOf, setActionsOf] = useState<MessageSummary>();
   const hasLargeText = useHasLargeText();
@@ -54,7 +55,7 @@ export function Summary() {
       {banner && (
         <PageAlert body={banner.body} onDismiss={dismissBanner} title={banner.title} type={banner.alertType} />
       )}
-      <SummaryHeader activeInbox={activeFolder} onSortIconPress={onSortIconPress} />
+      <SummaryHeader activeInbox={activeFolder} onSortIconPress={onSortIconPress} titleRef={titleRef} />
       <FlatList
         // Another folder or order starts at the top.
         key={`${activeFolder} ${drawer.selectedOption}`}

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Icon, type MessageCenter } from '@core/models';
 import { Text, Touchable } from '@ui';
@@ -8,9 +9,11 @@ import { useMessageCenterContextOnly } from '../../MessageCenterContext';
 export function SummaryHeader({
   activeInbox,
   onSortIconPress,
+  titleRef,
 }: {
   activeInbox: MessageCenter.FolderType;
   onSortIconPress: () => void;
+  titleRef: Ref<HostInstance>;
 }) {
   const {
     content,
@@ -19,7 +22,7 @@ export function SummaryHeader({
   } = useMessageCenterContextOnly();
   return (
     <View style={styles.header}>
-      <Text aria-level={1} h3 role="heading">
+      <Text ref={titleRef} aria-level={1} h3 role="heading">
         {content.folders[activeInbox]}
       </Text>
       <Touchable onPress={onSortIconPress} style={styles.headerSort} testID="messagecenter.messageSummary.sortIcon">

@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react';
 
 import { useAnalyticsOnFocus, useFocus } from '@core/hooks';
 import { MessageCenter } from '@core/models';
+import { useFocusAfterRemoval } from '@ui';
 
 import { useUpdateStatus } from '../../components/UpdateStatusWrapper';
 import { type MessageCenterParamList, type MessageSummary, Screen } from '../../contract';
@@ -40,6 +41,8 @@ export function useSummary() {
 
   const listed = summaries?.[activeFolder]?.messages;
   const messages = useMemo(() => sortMessages(sortOption, listed ?? []), [listed, sortOption]);
+
+  const { emptyRef, listRef } = useFocusAfterRemoval(messages.length, !params?.banner);
 
   const onMessagePress = useCallback(
     ({ flagged, isChatTranscript, origin, uid }: MessageSummary) =>
@@ -89,5 +92,6 @@ export function useSummary() {
     onStatusChange,
     styles,
     summaries,
+    titleRef: messages.length > 0 ? listRef : emptyRef,
   };
 }
