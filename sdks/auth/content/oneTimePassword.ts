@@ -46,6 +46,7 @@ export const oneTimePasswordTexts = (t: Translate) => ({
       TEXT: t('Text message', 'Mensaje de texto'),
       VOICE: t('Phone call', 'Llamada'),
     },
+    numberEndingIn: t('number ending in ${digits}', 'número terminado en ${digits}'),
     textDisclaimer: t('Message and data rates may apply.', 'Pueden aplicarse tarifas de mensajes y datos.'),
     addRecoveryNumber: t('Add a recovery number', 'Agregar un número de recuperación'),
     continueButton: t('Continue', 'Continuar'),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { digitsOf, formatLabel, spellOut } from '@core/format';
 import { ContactInfoSubType, Icon } from '@core/models';
 import { Button, Popup, Radio, Text, withPageAlert } from '@ui';
 
@@ -27,6 +28,14 @@ export const TwoFactorChallenge = withPageAlert(function TwoFactorChallenge({
   } = model;
   const labels = content.twoFactorChallenge;
   const styles = sheets.twoFactorChallenge;
+  // The dots of a hidden number would be read one by one, and one number can be there for texts and for calls.
+  const describe = (channel: ContactInfoSubType, value: string) => {
+    const contact =
+      channel === ContactInfoSubType.EMAIL
+        ? value.replace(/[•*]+/g, '…')
+        : formatLabel(labels.numberEndingIn, { digits: spellOut(digitsOf(value).slice(-4)) });
+    return `${labels.channels[channel]}, ${contact}`;
+  };
   const hasContacts = contactsByChannelEntries.length > 0;
 
   const footer = hasContacts ? (
@@ -57,7 +66,11 @@ export const TwoFactorChallenge = withPageAlert(function TwoFactorChallenge({
           <Radio
             accessibilityLabel={labels.channels[channel]}
             disabled={isSubmitting}
-            items={contacts.map(({ id, value }) => ({ label: value, value: id }))}
+            items={contacts.map(({ id, value }) => ({
+              accessibilityLabel: describe(channel, value),
+              label: value,
+              value: id,
+            }))}
             onValueChange={(id) => model.onSelectedContact({ channel, id })}
             testID={`auth.twoFactorChallenge.${channel}`}
             value={selectedContact?.channel === channel ? selectedContact.id : undefined}
