@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { HostInstance } from 'react-native';
+
 import { ScalableImage, Touchable } from '@ui';
 
 import { useIDCardContext } from '../IDCardContext';
@@ -7,6 +10,7 @@ interface ImageContainerProps {
   height?: number;
   isTransientCard?: boolean;
   onPress?: () => void;
+  ref?: Ref<HostInstance>;
   testID?: string;
   uri: string;
   width?: number;
@@ -16,6 +20,7 @@ export function ImageContainer({
   accessibilityLabel,
   isTransientCard,
   onPress,
+  ref,
   testID,
   uri,
   ...size
@@ -30,7 +35,7 @@ export function ImageContainer({
   if (!onPress)
     return <ScalableImage {...image} accessible aria-label={accessibilityLabel} role="img" testID={testID} />;
   return (
-    <Touchable aria-label={accessibilityLabel} onPress={onPress} testID={testID}>
+    <Touchable ref={ref} aria-label={accessibilityLabel} onPress={onPress} testID={testID}>
       <ScalableImage {...image} aria-hidden />
     </Touchable>
   );

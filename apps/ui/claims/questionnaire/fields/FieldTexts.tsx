@@ -1,13 +1,23 @@
-import { Text } from '@microapps/ui';
+import { type Focusable, Text } from '@microapps/ui';
+import type { Ref } from 'react';
 
 export const FieldHelp = ({ field: { helpText } }: { field: { helpText?: string } }) =>
   helpText ? <Text color="Schemes/On Surface Variant">{helpText}</Text> : null;
 
+interface FieldLabelProps {
+  field: { helpText?: string; label: string };
+  ref?: Ref<Focusable>;
+}
+
 /** The question above an input that has no room for it. */
-export function FieldLabel({ field }: { field: { helpText?: string; label: string } }) {
+export function FieldLabel({ field, ref }: FieldLabelProps) {
   return (
     <>
-      {field.label ? <Text variant="titleSmall">{field.label}</Text> : null}
+      {field.label ? (
+        <Text ref={ref} variant="titleSmall">
+          {field.label}
+        </Text>
+      ) : null}
       <FieldHelp field={field} />
     </>
   );

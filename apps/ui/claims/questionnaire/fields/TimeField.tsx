@@ -1,4 +1,5 @@
-import { Button, TimePicker } from '@microapps/ui';
+import { Button, type Focusable, TimePicker } from '@microapps/ui';
+import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { useClaimsMicroappContext } from '../../useClaimsMicroappContext';
@@ -10,9 +11,15 @@ import type { FieldInputProps } from './useDynamicField';
 export function TimeField({ errorMessage, field, onChange, testId, value }: FieldInputProps) {
   const { content, styles } = useClaimsMicroappContext('timeField');
   const name = (action: string) => ({ accessibilityLabel: `${action}, ${field.label}`, label: action });
+  const label = useRef<Focusable>(null);
+  // The button gives way, and would take the screen reader's place with it.
+  function change(time: string) {
+    label.current?.focus();
+    onChange(time);
+  }
   return (
     <View aria-label={field.label} role="group" style={styles.container}>
-      <FieldLabel field={field} />
+      <FieldLabel ref={label} field={field} />
       {value ? (
         <View style={styles.time}>
           <TimePicker onChange={(time) => onChange(writeTime(time))} testID={testId} value={parseTimeString(value)} />
@@ -20,7 +27,7 @@ export function TimeField({ errorMessage, field, onChange, testId, value }: Fiel
             {...name(content.remove)}
             icon="close"
             noPadding
-            onPress={() => onChange('')}
+            onPress={() => change('')}
             testID={`${testId}-remove`}
             variant="text"
           />
@@ -29,7 +36,7 @@ export function TimeField({ errorMessage, field, onChange, testId, value }: Fiel
         <Button
           {...name(content.add)}
           icon="clock-outline"
-          onPress={() => onChange(writeTime(parseTimeString(undefined)))}
+          onPress={() => change(writeTime(parseTimeString(undefined)))}
           testID={`${testId}-add`}
           variant="outlined"
         />
