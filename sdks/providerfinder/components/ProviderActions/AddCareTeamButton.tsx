@@ -1,5 +1,6 @@
+import { View } from 'react-native';
+
 import { formatLabel } from '@core/format';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Button, Drawer, InlineAlert, Link, Radio, Text } from '@ui';
 
 import type { ProviderDetails } from '../../services/types';
@@ -30,8 +31,8 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
         />
       )}
       {addition.addedFor !== undefined && (
-        <FocusTarget ref={addition.addedRef} style={styles.added}>
-          <InlineAlert testID={testId`added`} type="success">
+        <View style={styles.added}>
+          <InlineAlert ref={addition.addedRef} testID={testId`added`} type="success">
             <Text>{formatLabel(content.added, { ...names, memberName: addition.addedFor })}</Text>
             <Link
               label={content.viewCareTeam}
@@ -40,7 +41,7 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
               testID={testId`viewCareTeam`}
             />
           </InlineAlert>
-        </FocusTarget>
+        </View>
       )}
       <Drawer
         onRequestClose={addition.isAdding ? undefined : addition.onClose}
