@@ -100,6 +100,7 @@ export function SelectList<Item extends SelectListItem>({
         ref={accessibleRef}
         accessibilityLabel={describe(texts)}
         activeOpacity={1}
+        aria-expanded={isOpen}
         onPress={toggle}
         role="spinbutton"
         style={[

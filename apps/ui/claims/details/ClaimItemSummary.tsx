@@ -31,6 +31,7 @@ export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: Claim
   const type = getClaimTypeConfig(claim.claimType);
   const label = expanded ? content.hideDetails : content.showDetails;
   const title = formatLabel(content.claimNumber, { claimNumber });
+  const statusText = getClaimStatusConfig(status).text;
 
   function toggle(): void {
     setPressed(true);
@@ -43,13 +44,20 @@ export function ClaimItemSummary({ claim, expanded, onToggle, targetRef }: Claim
       <Pressable accessible={false} focusable={false} onPress={toggle} tabIndex={-1}>
         <View style={styles.header}>
           <View style={styles.claimInfo}>
-            <View style={styles.status}>
+            {/* Whoever listens hears it with the heading, not before it. */}
+            <View aria-hidden style={styles.status}>
               <Icon color={getStatusColor(status)} name={getStatusIcon(status)} size={20} />
               <Text color={getStatusColor(status)} emphasis testID={testId`status`} variant="titleSmall">
-                {getClaimStatusConfig(status).text}
+                {statusText}
               </Text>
             </View>
-            <Text heading={3} ref={targetRef} testID={testId`claim-number`} variant="titleMedium">
+            <Text
+              aria-label={`${title}, ${statusText}`}
+              heading={3}
+              ref={targetRef}
+              testID={testId`claim-number`}
+              variant="titleMedium"
+            >
               {title}
             </Text>
             <View style={styles.claimType}>

@@ -28,6 +28,9 @@ function fillMarker(marker: string, position: number) {
   return template(marker, { decimal: position + 1, lowerAlpha: letter, upperAlpha: letter.toUpperCase() });
 }
 
+/** A bullet is only for the eye. */
+const isSpoken = (marker: string) => /[\p{L}\p{N}]/u.test(marker);
+
 const isNestedList = (item: ReactNode) => isValidElement(item) && item.type === List;
 
 export function List({
@@ -68,7 +71,7 @@ interface ListItemProps {
 function ListItem({ children, marker, preset, styles, testID }: ListItemProps) {
   return (
     <View style={styles.container} testID={testID}>
-      <Text preset={preset} styles={styles.marker}>
+      <Text aria-hidden={!isSpoken(marker)} preset={preset} styles={styles.marker}>
         {marker}
       </Text>
       <View style={styles.contentContainer}>
