@@ -53,29 +53,27 @@ export function CareTeamList({ editMode = false, onCareTeamMemberPress, onEditCl
     { entries: pcps, isPcp: true, renderFooter: () => <Text bodySmall>{content.pcpStays}</Text>, title: content.pcps },
     { entries: added, renderFooter: renderActions, title: content.added },
     { entries: advocates, title: content.advocates },
-  ];
+  ].filter(({ entries }) => entries.length > 0);
 
   return (
     <ScrollViewContentNoPadding noExtraPadding top={editMode}>
-      <FocusTarget ref={list.containerRef} style={styles.careTeamListContainer}>
+      {/* Android's reader follows to a heading, but not to what only holds others. */}
+      <FocusTarget ref={sections.length > 0 ? undefined : list.startRef} style={styles.careTeamListContainer}>
         {editMode && <RepresentativeNotice />}
         {pcps.length === 0 && added.length === 0 && <EmptyState body={content.emptyBody} title={content.emptyTitle} />}
-        {sections.map(
-          ({ entries, isPcp, renderFooter, title }) =>
-            entries.length > 0 && (
-              <View key={title} style={styles.section}>
-                <Text h4 role="heading">
-                  {title}
-                </Text>
-                <CareTeamEntries
-                  entries={entries}
-                  isPcp={isPcp}
-                  onProviderPress={editMode ? undefined : onCareTeamMemberPress}
-                  renderFooter={editMode ? renderFooter : undefined}
-                />
-              </View>
-            ),
-        )}
+        {sections.map(({ entries, isPcp, renderFooter, title }, index) => (
+          <View key={title} style={styles.section}>
+            <Text ref={index === 0 ? list.startRef : undefined} h4 role="heading">
+              {title}
+            </Text>
+            <CareTeamEntries
+              entries={entries}
+              isPcp={isPcp}
+              onProviderPress={editMode ? undefined : onCareTeamMemberPress}
+              renderFooter={editMode ? renderFooter : undefined}
+            />
+          </View>
+        ))}
         {editMode && <Button onPress={onEditClose} testID={testId`done`} title={content.done} />}
       </FocusTarget>
       <RenameProviderDrawer key={renamed?.providerId} member={renamed} onDismiss={() => list.setRenamed(undefined)} />

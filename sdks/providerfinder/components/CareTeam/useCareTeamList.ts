@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAction } from '@core/hooks';
 import type { CareTeamMember } from '@sdks/careteam/contract';
-import { useFocusAfterRemoval } from '@ui';
+import { useAccessibility, useFocusAfterRemoval } from '@ui';
 
 import { useCareTeam } from '../../hooks/useCareTeam';
 import { useProviderFinderContext } from '../../ProviderFinderContext';
@@ -22,12 +22,15 @@ export function useCareTeamList(editMode: boolean) {
   const added = careTeam.filter(({ type }) => type === 'provider');
   // The list that is being changed lies over another one.
   const { emptyRef, listRef } = useFocusAfterRemoval(editMode ? added.length : 0);
+  const startRef = added.length > 0 ? listRef : emptyRef;
+  const { setAccessibilityFocus } = useAccessibility();
+  const leadToStart = useEffectEvent(() => setAccessibilityFocus(startRef));
+  useEffect(() => (editMode ? leadToStart().cancel : undefined), [editMode]);
 
   return {
     ...context,
     added,
     advocates: careTeam.filter(({ type }) => type !== 'provider'),
-    containerRef: added.length > 0 ? listRef : emptyRef,
     isReadOnly: Boolean(state.memberContext.emulation),
     onRemovalClose() {
       setRemoved(undefined);
@@ -42,5 +45,6 @@ export function useCareTeamList(editMode: boolean) {
     renamed,
     setRemoved,
     setRenamed,
+    startRef,
   };
 }

@@ -32,8 +32,10 @@ export function AddCareTeamButton({ multipleButtons, provider }: AddCareTeamButt
       )}
       {addition.addedFor !== undefined && (
         <View style={styles.added}>
-          <InlineAlert ref={addition.addedRef} testID={testId`added`} type="success">
-            <Text>{formatLabel(content.added, { ...names, memberName: addition.addedFor })}</Text>
+          <InlineAlert testID={testId`added`} type="success">
+            <Text ref={addition.addedRef}>
+              {formatLabel(content.added, { ...names, memberName: addition.addedFor })}
+            </Text>
             <Link
               label={content.viewCareTeam}
               onPress={addition.onCareTeamPress}

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { Icon } from '@core/models';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Coverable } from '@platform/coverable';
 import { Link, ScrollView, ScrollViewContentNoPadding, Text } from '@ui';
 
@@ -64,9 +63,9 @@ export function MyCareTeam() {
         </ScrollView>
       </Coverable>
       {isEditing && (
-        <FocusTarget ref={team.placeRef} style={styles.editCareteamOverlay}>
+        <View style={styles.editCareteamOverlay}>
           <EditCareTeam onClosePress={() => setEditing(false)} />
-        </FocusTarget>
+        </View>
       )}
       {team.pressGuard}
       <PcpInfoDrawer onDismiss={() => setShowInfo(false)} showInfo={team.showInfo} />
