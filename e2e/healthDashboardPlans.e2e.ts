@@ -51,7 +51,8 @@ test('the last step leads to the stars, which end the plan', async ({ app, sandb
   await app.pressId(stepOf(Engagement.ActionPlanId.SLEEP_BETTER, 3));
   await app.press(/^Five evenings/);
   await app.press('Try this');
-  await app.sees('You are on it.');
+  // The button has gone, and would take a screen reader's place with it.
+  await expect(app.page.locator(':focus')).toContainText('You are on it.');
   await app.press('I’ve done this');
   await app.pressId('actionPlanRateActivity.notHelpful');
   await app.pressId('actionPlanRateActivity.submitButton');

@@ -72,9 +72,12 @@ test('an answer that does not fit is led to by ear', async ({ app }) => {
   await expect(app.page.locator(':focus')).toContainText('What is your ZIP code?');
 });
 
-test('a letter is answered by ear', async ({ app }) => {
+test('a letter is archived, and another one answered, by ear', async ({ app }) => {
   const reader = await ScreenReader.turnOn(app);
   await app.signIn('maria.alvarez', '/messages/summary');
+  await reader.press(/^Actions for Welcome/);
+  await reader.press('Archive');
+  await reader.hears('Message archived');
   await reader.press(/^Unread.*Your question about a claim/);
   await reader.press('Reply');
   await reader.hears('In an emergency, call 911. Do not send a message.');
