@@ -27,8 +27,8 @@ interface StackScreen<TContext, TRoute> {
   /** A function, so that the screen's code is evaluated when it is first opened. */
   getComponent: (context: TContext) => ComponentType;
   /**
-   * "landing" is for the first screen of a tab; the default is "internal", with a back button. Without one a screen with
-   * a light top has to set `statusBarStyle: 'dark'`.
+   * "landing" is for the first screen of a tab; the default is "internal", with a back button. Without one a screen has to
+   * lead a screen reader to its start with `useFocusOnArrival`, and with a light top to set `statusBarStyle: 'dark'`.
    */
   header?: 'internal' | 'landing' | 'none';
   /** It reports that something is done. Once left, no way back from another screen leads to it. */
