@@ -135,7 +135,7 @@ describe('a signed-in call', () => {
   test('that was cut off while the app was aside is sent once more on return, if that does no harm', async () => {
     const { provider } = await signedIn();
     const { endpoint, fetchApi } = getServiceConfig();
-    const cutOff = async (call: () => Promise<unknown>) => {
+    const cutOff = async (call: () => Promise<unknown>, beforeReturn?: () => unknown) => {
       await sandbox.fail({ kind: 'drop', times: 1 });
       setAppActivity('background');
       const outcome = call().then(
@@ -143,6 +143,7 @@ describe('a signed-in call', () => {
         () => 'failed',
       );
       await delay(100);
+      void beforeReturn?.();
       setAppActivity('active');
       return outcome;
     };
@@ -151,6 +152,12 @@ describe('a signed-in call', () => {
       await cutOff(() => fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {})),
       await cutOff(() => provider.callService(UPDATE_CAREGIVER_ATTESTATION)),
     ]).toEqual(['answered', 'answered', 'failed']);
+    // The return may end the session, after which nobody is told.
+    const late = cutOff(
+      () => fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {}),
+      () => runCleanUp('logout'),
+    );
+    expect(await Promise.race([late, delay(1000)])).toBeUndefined();
   });
 
   test('gives a null of the back end as no value and no entry, save where its row keeps it', async () => {

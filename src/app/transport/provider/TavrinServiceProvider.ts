@@ -332,7 +332,7 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       return response;
     };
     const isRead = isAllowedInEmulation(method, { allowedInEmulation });
-    const settle = () => (isRead || isRepeatable ? askAgainOnReturn(ask) : ask());
+    const settle = () => (isRead || isRepeatable ? forThisMember(askAgainOnReturn(ask)) : ask());
     const response = await (isRead || unattended ? settle() : whileUnderWay(settle));
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
