@@ -40,6 +40,7 @@ export function useHoldBack(when: boolean, save?: () => Promise<unknown>) {
   useEffect(() => (when ? holdScreen(key, (next) => ask(next)) : undefined), [key, when]);
 
   return {
+    isCovered: !navigation.isFocused(),
     isLeaving: waysOn !== undefined,
     leave() {
       setWaysOn(undefined);

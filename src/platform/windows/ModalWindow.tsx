@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Modal, StyleSheet, TextInput, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { system } from '../system';
-import { InWindow } from './InWindow';
+import { InCoveredScreen, InWindow } from './InWindow';
 import type { ModalWindowProps } from './types';
 import { useWindow } from './useWindow';
 
@@ -13,6 +13,8 @@ export function ModalWindow({ children, label, leaving = false, onRequestClose }
   // The keyboard would lie over a second window. A field of the window itself may keep it.
   const [field] = useState(() => TextInput.State.currentlyFocusedInput());
   useEffect(() => field?.blur(), [field]);
+  // The answer may uncover the screen while the window still fades away.
+  const [isBeneath] = useState(use(InCoveredScreen));
   if (place === 'waiting') return null;
 
   const body = (
@@ -30,7 +32,7 @@ export function ModalWindow({ children, label, leaving = false, onRequestClose }
   );
 
   // iOS refuses to present a second window, and one that closes beneath a screen of the system takes that one away.
-  if (place === 'over' && system.isIOS) return <FullWindowOverlay>{body}</FullWindowOverlay>;
+  if (system.isIOS && (place === 'over' || isBeneath)) return <FullWindowOverlay>{body}</FullWindowOverlay>;
 
   return (
     <Modal navigationBarTranslucent onRequestClose={onRequestClose} statusBarTranslucent transparent>

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { fakeDevice, setAppActivity } from '@testing/platform/device';
 
-import { ModalWindow, noteTouch } from '.';
+import { InCoveredScreen, ModalWindow, noteTouch } from '.';
 import { register } from './register';
 import { giveUpWaitingScreens, openSystemScreen } from './systemScreen';
 
@@ -34,6 +34,13 @@ test('an iPhone presents one window, and draws over it what opens meanwhile', as
   await render(draw({ Drawer: 'open', Warning: 'open' }));
   expect(screen.getByText('Drawer')).toBeOnTheScreen();
   expect([isDrawnOver('Drawer'), isDrawnOver('Warning')]).toEqual([false, true]);
+});
+
+test('an iPhone draws over the app what a covered screen asks, and would never present it', async () => {
+  fakeDevice.os = 'ios';
+  await render(<InCoveredScreen value>{draw({ Question: 'open' })}</InCoveredScreen>);
+  await screen.findByText('Question');
+  expect(isDrawnOver('Question')).toBe(true);
 });
 
 test('on an iPhone a window waits for the one that closes, and is presented then', async () => {

@@ -1,6 +1,7 @@
 import { use, useMemo } from 'react';
 
 import { useHoldBack } from '@core/navigation';
+import { InCoveredScreen } from '@platform/windows';
 
 import { ComponentsContext, useContent, type ContentOverrides } from '../../theming/ComponentsContext';
 import { Popup } from '../Popup/Popup';
@@ -17,23 +18,25 @@ interface UnsavedChangesProps {
 export function UnsavedChanges({ content: contentOverrides, save, when }: UnsavedChangesProps) {
   const content = useContent('unsavedChanges', contentOverrides);
   const components = use(ComponentsContext);
-  const { isLeaving, leave, stay } = useHoldBack(when, save);
+  const { isCovered, isLeaving, leave, stay } = useHoldBack(when, save);
 
   // A tab can close the whole flow while a later step lies over this screen.
   const alwaysInView = useMemo(() => ({ ...components, useIsFocused: undefined }), [components]);
 
   return (
     <ComponentsContext value={alwaysInView}>
-      <Popup
-        buttons={[
-          { onPress: stay, style: 'cancel', text: content.stay },
-          { onPress: leave, testID: 'commonui.unsavedChanges.leave', text: content.leave },
-        ]}
-        message={content.message}
-        onRequestClose={stay}
-        title={content.title}
-        visible={isLeaving}
-      />
+      <InCoveredScreen value={isCovered}>
+        <Popup
+          buttons={[
+            { onPress: stay, style: 'cancel', text: content.stay },
+            { onPress: leave, testID: 'commonui.unsavedChanges.leave', text: content.leave },
+          ]}
+          message={content.message}
+          onRequestClose={stay}
+          title={content.title}
+          visible={isLeaving}
+        />
+      </InCoveredScreen>
     </ComponentsContext>
   );
 }
