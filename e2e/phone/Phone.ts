@@ -94,7 +94,7 @@ export class Phone {
     becomeHermes();
     this.clock.install();
     this.renderer.install();
-    installModules(system, this.clock, this.windows, this.permissions, this.answers);
+    installModules(system, this.clock, this.windows, this.permissions, this.renderer, this.answers);
     Object.assign(globalThis, {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReactNative: true,

@@ -67,7 +67,9 @@ export class ScreenReader {
         if (after.screen !== before.screen) this.leave();
         return [];
       }
-      const place = this.sentTo.flatMap((node) => after.latest(node) ?? []).findLast((node) => this.follows(node));
+      const place = this.sentTo
+        .flatMap((node) => after.latest(node) ?? [])
+        .findLast((node) => this.follows(node, after));
       if (place) {
         this.positions.set(after.window, { screen: after.screen, stop: after.stopAt(place) });
         return [];
@@ -86,8 +88,8 @@ export class ScreenReader {
     };
   }
 
-  /** Android's does not go to a view that only holds others. */
-  private follows({ name, props }: NativeNode): boolean {
-    return this.os === 'ios' || props.accessible === true || name !== 'RCTView';
+  /** Android's goes only to what a swipe reaches, not to a view that holds that, or is a part of it. */
+  private follows({ tag }: NativeNode, { stops }: View): boolean {
+    return this.os === 'ios' || stops.some((stop) => stop.tag === tag);
   }
 }

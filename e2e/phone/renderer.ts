@@ -27,6 +27,9 @@ const isLeftOut = ({ name, props: { collapsable = true, opacity = 1, ...props } 
 
 const listNodes = (nodes: NativeNode[]): NativeNode[] => nodes.flatMap((node) => [node, ...listNodes(node.children)]);
 
+/** As React Native's own elements tell it. */
+const tagNameOf = (name: string) => `RN:${name.replace(/^RCT(Selectable)?Text$/, '$1Paragraph')}`;
+
 const textOf = (node: NativeNode) => listNodes([node]).find(({ props }) => props.text)?.props.text;
 
 /** The screen: a tree of native views, which nobody lays out or draws. */
@@ -49,6 +52,12 @@ export class Renderer {
   send(node: NativeNode, type: string, event: object = {}): void {
     this.dispatch(this.mounted.get(node.tag)?.handle ?? node.handle, type, { target: node.tag, ...event });
   }
+
+  /** Lets the app look into what it has drawn. */
+  readonly elements = {
+    getChildNodes: ({ tag }: NativeNode) => this.mounted.get(tag)?.children.map(({ handle }) => handle) ?? [],
+    getTagName: ({ name }: NativeNode) => tagNameOf(name),
+  };
 
   /** What React Native draws through. What it asks besides needs no answer. */
   install(): void {

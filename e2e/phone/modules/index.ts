@@ -1,5 +1,6 @@
 import type { Clock } from '../clock';
 import type { Permissions } from '../permissions';
+import type { Renderer } from '../renderer';
 import type { System } from '../system';
 import type { Windows } from '../windows';
 import { installAnimations } from './animations';
@@ -18,11 +19,13 @@ export function installModules(
   clock: Clock,
   windows: Windows,
   permissions: Permissions,
+  { elements }: Renderer,
   answers: ReadonlyMap<string, string>,
 ): void {
   const modules: Record<string, unknown> = {
     ...reactNativeModules(system, clock, permissions),
     ...networkModules(system, clock, answers),
+    NativeDOMCxx: answering(elements),
     ReactNativeBlobUtil: filesModule(system, windows, permissions),
   };
   const find = (name: string) => (ABSENT.has(name) ? null : (modules[name] ??= answering()));

@@ -1,6 +1,16 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 
+import { system } from '../system';
 import type { Accessibility } from './types';
+
+function findText(view: HostInstance): HostInstance | undefined {
+  if (view.tagName.endsWith('Paragraph')) return view;
+  for (const child of view.children as Iterable<HostInstance>) {
+    const text = findText(child);
+    if (text) return text;
+  }
+  return undefined;
+}
 
 function watch(event: 'screenReaderChanged' | 'reduceMotionChanged', listener: (enabled: boolean) => void) {
   const subscription = AccessibilityInfo.addEventListener(event, listener);
@@ -9,7 +19,11 @@ function watch(event: 'screenReaderChanged' | 'reduceMotionChanged', listener: (
 
 export const accessibility: Accessibility = {
   focus(view) {
-    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+    if (!view) return;
+    // Android's reader ignores a view that only holds others, and then stays with the first text in it.
+    const text = system.isAndroid ? findText(view) : undefined;
+    if (text && text !== view) AccessibilityInfo.sendAccessibilityEvent(text, 'focus');
+    AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
   // Without the queue an iPhone says only the last of several.
   announce: (message) => AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true }),

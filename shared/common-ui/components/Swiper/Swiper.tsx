@@ -97,7 +97,7 @@ export function Swiper({
   const named = (text: string) => (label ? `${text}, ${label}` : text);
   const pageLabel = (position: number) =>
     named(template(content.pageAccessibilityLabel, { page: position + 1, pages: slides.length }));
-  // Android's reader can't be led to a slide, which is no element of its own.
+  // Android's reader can't be led to a slide that holds only a picture or a button.
   useSpokenText(turnedTo === undefined ? '' : pageLabel(turnedTo));
 
   const renderButton = (target: number, text: string, Arrow: typeof ChevronLeftIcon) =>
