@@ -80,7 +80,7 @@ test('a screen reader is led to the action items after a removal, but not by wha
   const items = app.byId('dashboard.actionItems');
   await app.press('Remove: Go paperless');
   await app.pressId('dashboard.actionItem.remove');
-  await expect(items.locator(':focus')).toContainText('Try automatic refills');
+  await expect(items.locator(':focus')).toContainText('A prescription is ready to refill');
 
   await app.tab(/claims/i);
   await sandbox.answer('GET_RECOMMENDED_ACTION_ITEMS', { actionList: [] });

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { formatBytes, formatLabel, pluralize } from '@core/format';
 import { Icon } from '@core/models';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Attachment, Button, InlineAlert, Popup, Text } from '@ui';
 
 import { useClaimsContext } from '../../ClaimsContext';
@@ -20,7 +19,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
 
   return (
     <View style={styles.attachFile.container}>
-      <FocusTarget ref={listRef} style={styles.attachFile.listContainer}>
+      <View style={styles.attachFile.listContainer}>
         {justAdded.length > 0 && !attachments.isTooLarge && (
           <InlineAlert ref={outcomeRef} styles={{ container: styles.attachFile.alert }} type="success">
             <Text h5>{content.successMessage}</Text>
@@ -31,9 +30,10 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
             </Text>
           </InlineAlert>
         )}
-        {files.map((file) => (
+        {files.map((file, index) => (
           <Attachment
             key={file.id}
+            ref={index === 0 ? listRef : undefined}
             errorMessage={file.copyError && content.duplicateError}
             label={file.name}
             onIconPress={disabled ? undefined : () => attachments.onRemovePress(file)}
@@ -41,7 +41,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
             subtitle={file.size ? formatBytes(file.size, 1) : undefined}
           />
         ))}
-      </FocusTarget>
+      </View>
       {attachments.isTooLarge && (
         <InlineAlert ref={outcomeRef} networkRelated={false} type="error">
           {formatLabel(content.totalSizeError, { limit })}
@@ -52,8 +52,9 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
           {content.permissionDeniedError}
         </InlineAlert>
       )}
-      <FocusTarget ref={emptyRef}>
+      <View>
         <Button
+          ref={emptyRef}
           disabled={disabled}
           icon={getIconNode(Icon.ATTACH)}
           inverted
@@ -64,7 +65,7 @@ export function AttachFile({ attachments, disabled }: { attachments: Attachments
         <Text caption style={styles.attachFile.infoTypeDescription}>
           {formatLabel(content.infoTypeDescription, { limit })}
         </Text>
-      </FocusTarget>
+      </View>
       <AttachFileDrawer
         isAttachFileDrawerVisible={attachments.isDrawerVisible}
         onRequestClose={() => setIsDrawerVisible(false)}

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { Icon } from '@core/models';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 
 import type { ActionItem } from '../../contract';
 import { ActionItemRow } from './ActionItemRow';
@@ -12,17 +12,25 @@ import { NoActionItemsMessage } from './NoActionItemsMessage';
 
 interface RowsProps {
   actionItems: ActionItem[];
+  firstRef?: Ref<HostInstance>;
   maxItemsToRender: number;
   onActionItemPress?: (item: ActionItem, index: number) => void;
   onDeleteActionItemPress?: (item: ActionItem) => void;
 }
 
-function ActionItemRows({ actionItems, maxItemsToRender, onActionItemPress, onDeleteActionItemPress }: RowsProps) {
+function ActionItemRows({
+  actionItems,
+  firstRef,
+  maxItemsToRender,
+  onActionItemPress,
+  onDeleteActionItemPress,
+}: RowsProps) {
   return actionItems
     .slice(0, maxItemsToRender)
     .map((item, index) => (
       <ActionItemRow
         key={item.id}
+        ref={index === 0 ? firstRef : undefined}
         hasSeparator={index > 0}
         item={item}
         onDeletePress={onDeleteActionItemPress}
@@ -32,15 +40,15 @@ function ActionItemRows({ actionItems, maxItemsToRender, onActionItemPress, onDe
 }
 
 /** The short list on the home screen's card. */
-export function WidgetActionItems() {
-  return <ActionItemRows {...useWidgetActionItems()} />;
+export function WidgetActionItems({ firstRef }: Pick<RowsProps, 'firstRef'>) {
+  return <ActionItemRows {...useWidgetActionItems()} firstRef={firstRef} />;
 }
 
 export function ActiveActionItems(props: ListProps) {
   const { actionItemRef, content, noActionItemsRef, showLoadMoreButton, ...list } = useActiveActionItems(props);
   const totalItems = list.actionItems.length;
   return (
-    <FocusTarget ref={actionItemRef}>
+    <View>
       {totalItems === 0 && (
         <NoActionItemsMessage
           ref={noActionItemsRef}
@@ -49,10 +57,10 @@ export function ActiveActionItems(props: ListProps) {
           title={content.caughtUpTitle}
         />
       )}
-      <ActionItemRows {...list} />
+      <ActionItemRows {...list} firstRef={actionItemRef} />
       <DismissActionItemPopup />
       <ActionItemsPaginationLoader actionItemsType="active" hasMore={showLoadMoreButton} totalItems={totalItems} />
-    </FocusTarget>
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { formatLabel } from '@core/format';
 import { type Dashboard, Icon } from '@core/models';
@@ -27,9 +28,11 @@ interface ActionItemRowProps {
   onDeletePress?: (item: ActionItem) => void;
   /** Without it the row is only a record. */
   onPress?: () => void;
+  /** Of the link. */
+  ref?: Ref<HostInstance>;
 }
 
-export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: ActionItemRowProps) {
+export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress, ref }: ActionItemRowProps) {
   const { content, getIcon, styles: sheets } = useDashboardContextOnly();
   const styles = sheets.actionItem;
   const hasLargeText = useHasLargeText();
@@ -62,7 +65,7 @@ export function ActionItemRow({ hasSeparator, item, onDeletePress, onPress }: Ac
   return (
     <View style={[styles.row, hasSeparator && styles.separator]} testID="dashboard.actionItem">
       {onPress ? (
-        <Touchable onPress={onPress} role="link" style={styles.link}>
+        <Touchable ref={ref} onPress={onPress} role="link" style={styles.link}>
           {summary}
         </Touchable>
       ) : (

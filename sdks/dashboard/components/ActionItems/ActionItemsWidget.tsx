@@ -1,5 +1,4 @@
 import { Icon } from '@core/models';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Card, useFocusAfterRemoval } from '@ui';
 
 import { DASHBOARD_TAGS } from '../../contract';
@@ -46,9 +45,7 @@ function ActionItemsCardContent() {
             title={content.caughtUpTitle}
           />
         )}
-        <FocusTarget ref={listRef}>
-          <WidgetActionItems />
-        </FocusTarget>
+        <WidgetActionItems firstRef={listRef} />
       </Card>
       <ActionItemsDrawer
         lists={LISTS}

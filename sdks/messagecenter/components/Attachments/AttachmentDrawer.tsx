@@ -1,6 +1,7 @@
+import { View } from 'react-native';
+
 import { formatBytes } from '@core/format';
 import { Icon } from '@core/models';
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Attachment, Drawer, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { useMessageCenterContext } from '../../MessageCenterContext';
@@ -32,10 +33,11 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
       <Text bodySmall style={[styles.secondary, styles.section]}>
         {hint}
       </Text>
-      <FocusTarget ref={listRef}>
-        {files.map((file) => (
+      <View>
+        {files.map((file, index) => (
           <Attachment
             key={file.id}
+            ref={index === 0 ? listRef : undefined}
             errorMessage={errorMessage(file)}
             label={file.name}
             onIconPress={() => remove(file.id)}
@@ -46,7 +48,7 @@ export function AttachmentDrawer(props: AttachmentDrawerProps) {
             uploading={file.uploaded === undefined}
           />
         ))}
-      </FocusTarget>
+      </View>
       <Link
         ref={emptyRef}
         disabled={hasInvalidAttachments}

@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { FileIcon } from '../../icons/drawings';
 import { useComponentContext } from '../../theming/ComponentsContext';
@@ -24,6 +25,8 @@ interface AttachmentProps {
   onLabelPress?: () => void;
   /** Of the upload, from 0 to 1. */
   progress?: number;
+  /** Of the name that can be pressed. */
+  ref?: Ref<HostInstance>;
   styles?: StyleOverrides<'attachment'>;
   subtitle?: string;
   testID?: string;
@@ -39,6 +42,7 @@ export function Attachment({
   onIconPress,
   onLabelPress,
   progress = 0,
+  ref,
   styles: overrides,
   subtitle,
   testID,
@@ -78,7 +82,7 @@ export function Attachment({
     <View style={styles.container} testID={testID}>
       <View style={styles.row}>
         {onLabelPress ? (
-          <Touchable disabled={loading} onPress={onLabelPress} style={styles.labelContainer}>
+          <Touchable ref={ref} disabled={loading} onPress={onLabelPress} style={styles.labelContainer}>
             {file}
           </Touchable>
         ) : (
