@@ -151,7 +151,7 @@ export class Phone {
     this.webViews.username = username;
     const state = ['auth.loginSelect.tolva', 'auth.loginSelect.state', new RegExp(`^(${stateNames.join('|')})($|,)`)];
     const choices = stateNames.length > 0 ? state : ['auth.loginSelect.commercial'];
-    for (const name of [...choices, 'auth.loginSelect.signIn']) await this.touch(await this.find({ name }));
+    for (const name of [...choices, 'auth.loginSelect.signIn']) await this.press({ name });
     await this.clock.pass(5000);
   }
 
