@@ -285,10 +285,13 @@ export class CommercialProviderFinderService
       this.findVisit(mbrUid, ({ id, status }) => id === appointmentId && status === AppointmentStatus.CANCELLED),
   );
   private readonly book = this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter);
-  private readonly findBooked = ({ memberCriteria, timeslot }: CreateAppointmentRequest) =>
+  private readonly findBooked = ({ memberCriteria, providerId, timeslot }: CreateAppointmentRequest) =>
     this.findVisit(
       memberCriteria.mbrUid,
-      (visit) => isAtTime(visit, timeslot) && visit.timeslot.locationId === timeslot.locationId,
+      (visit) =>
+        isAtTime(visit, timeslot) &&
+        visit.timeslot.locationId === timeslot.locationId &&
+        visit.directoryProvider.id === providerId,
     );
   createAppointment = this.changing(
     async (request: CreateAppointmentRequest) => {

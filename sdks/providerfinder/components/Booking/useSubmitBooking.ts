@@ -21,9 +21,9 @@ export function useSubmitBooking(
   const { refused, unsent, unsettled } = content.bookAppointmentDrawer.errors;
 
   function send() {
-    const { answers, appointment, bookingResponse, patientFormData, selectedSlot: timeslot } = state;
+    const { answers, appointment, bookingResponse, patientFormData, provider, selectedSlot: timeslot } = state;
     const { email, phoneNumber, selectedMember } = patientFormData;
-    if (!timeslot || !selectedMember) throw new Error('A booking needs a patient and a time');
+    if (!provider || !timeslot || !selectedMember) throw new Error('A booking needs a provider, a patient and a time');
     const mbrUid = selectedMember.userId;
     if (appointment)
       return providerFinderService.rescheduleAppointment({ appointmentId: appointment.id, mbrUid, timeslot });
@@ -32,6 +32,7 @@ export function useSubmitBooking(
       email,
       memberCriteria: { mbrUid },
       phone: digitsOf(phoneNumber),
+      providerId: provider.id,
       timeslot,
     });
   }

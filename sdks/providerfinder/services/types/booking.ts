@@ -48,6 +48,8 @@ export interface CreateAppointmentRequest {
   email: string;
   memberCriteria: { mbrUid: string };
   phone: string;
+  /** Not sent. It tells the visit from one with somebody else in the same building. */
+  providerId: string;
   timeslot: Timeslot;
 }
 

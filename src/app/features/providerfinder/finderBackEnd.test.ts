@@ -258,7 +258,8 @@ test('a representative can search and cannot write', async () => {
   const [slot] = (await finder.getAvailability({ bookingId: doctor.id, endDate: DateTime.now().plus({ days: 8 }) }))
     .timeslots;
   if (!slot) throw new Error('The doctor has no time.');
-  const request = { booking: { item: [] }, email: '', memberCriteria: { mbrUid: 'c8001' }, phone: '', timeslot: slot };
+  const patient = { email: '', memberCriteria: { mbrUid: 'c8001' }, phone: '' };
+  const request = { ...patient, booking: { item: [] }, providerId: doctor.id, timeslot: slot };
   await expect(finder.createAppointment(request)).rejects.toThrow('emulated user');
   const feedback = { betaVersionFeedback: '', primaryTaskFeedback: true, suggestionFeedback: '' };
   await expect(finder.submitSearchResultFeedback(feedback)).rejects.toThrow('emulated user');
@@ -279,7 +280,8 @@ test('a booked time is gone, and comes back when the visit is cancelled', async 
   };
   const [slot] = (await finder.getAvailability({ bookingId: doctor.id, visitReasonId: 'NEW' })).timeslots;
   if (!slot) throw new Error('The doctor has no time.');
-  const request = { booking: { item: [] }, email: 'a@b.example', memberCriteria, phone: '9165550142', timeslot: slot };
+  const patient = { email: 'a@b.example', memberCriteria, phone: '9165550142' };
+  const request = { ...patient, booking: { item: [] }, providerId: doctor.id, timeslot: slot };
   const { appointment } = await finder.createAppointment(request);
   expect(appointment).toMatchObject({ status: 'confirmed' });
   expect(appointment.startDateTime.toMillis()).toBe(slot.startDateTime.toMillis());
