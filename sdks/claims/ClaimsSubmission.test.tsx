@@ -359,6 +359,17 @@ test('an address on record that a claim cannot hold says so before anyone has to
   expect(phone).toHaveDisplayValue('(5');
 });
 
+test('an address that is typed for want of one on record stays when the record can be read after all', async () => {
+  const answers: CannedAnswers = { GET_CLAIMS_MEMBER_DEMOGRAPHICS: httpError(500) };
+  await open(Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_REIMBURSEMENT, answers);
+  await userEvent.type(await screen.findByLabelText('Street address'), '3 Typed Road');
+  answers.GET_CLAIMS_MEMBER_DEMOGRAPHICS = onRecord('1 Old Road');
+  await act(async () => announceChange('contactDetails', { isUncertain: true }));
+  expect(screen.getByDisplayValue('3 Typed Road')).toBeOnTheScreen();
+  await press('link', 'Cancel');
+  expect(await screen.findByText(/1 Old Road/)).toBeOnTheScreen();
+});
+
 test('a claim follows an address that is corrected while it is open, and goes out with another only if it was typed there', async () => {
   const demographics = jest.fn().mockReturnValueOnce(onRecord('1 Old Road')).mockReturnValue(onRecord('2 New Road'));
   const { navigation, state } = await open(

@@ -17,7 +17,8 @@ export function useContactReimbursement() {
   const form = usePatientContactInformation(demographics);
   const { isLoading, onErrorDismiss, submitApiError, unsettled, validateDuplicateAndSubmitClaim } = useSubmitClaim();
   const { cancel } = useSubmissionNavigation();
-  const [wantsToEdit, setWantsToEdit] = useStepValue(steps.editsContact, state.form, false);
+  // What is typed for want of a record stays when that can be read after all.
+  const [wantsToEdit, setWantsToEdit] = useStepValue(steps.editsContact, state.form, !demographics);
   const [isAcknowledged, setIsAcknowledged] = useState(false);
   const isEditing = wantsToEdit || !demographics;
 
