@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { z } from 'zod';
 
+import { settle } from './support/activity';
 import type { App } from './support/App';
 import { finishForm, openSubmission, readBill, startClaim, submitClaim } from './support/claimSubmission';
 import { switchTo } from './support/family';
@@ -66,6 +67,29 @@ test('a member goes from the landing to the claims of one type, and narrows them
   await app.pressId(id('appliedFilters-filter-chip-status-Pending-close'));
   await expect(cards(app)).toHaveCount(2);
   await expect(chips(app)).toHaveCount(3);
+});
+
+test('whoever comes back to their claims keeps them without a word, also if they can’t be read anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.signIn('maria.alvarez');
+  await app.pressId('app.tab.CLAIMS_TAB');
+  await app.press('Dental claims');
+  await expect(cards(app)).toHaveCount(5);
+  await sandbox.fail({ kind: 'status', operation: SUMMARY, status: 500 });
+  const earlier = (await sandbox.requests(SUMMARY)).length;
+  await app.putAside();
+  await page.clock.fastForward('02:00');
+  await app.putAside(false);
+  await expect.poll(async () => (await sandbox.requests(SUMMARY)).length).toBeGreaterThan(earlier);
+  await settle(page);
+  await expect(cards(app)).toHaveCount(5);
+  await app.doesNotSee('Try again');
+  await app.back();
+  await app.doesNotSee('Try again');
 });
 
 test('a claim whose type and status are newer than the app is listed by their names', async ({ app, sandbox }) => {

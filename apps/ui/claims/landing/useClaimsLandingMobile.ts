@@ -26,7 +26,7 @@ export function useClaimsLandingMobile() {
   const { analyticsId, content, features } = useClaimsMicroappContext('claimsLandingMobile');
   const navigation = useClaimsNavigation();
   const host = useNavigationHandler();
-  const { data: claims, isError, isPending, refetch } = useClaims();
+  const { data: claims, isLoadingError, isPending, refetch } = useClaims();
 
   /** Only what the host has a place for. */
   const toHost = (destination: string, item: LandingItem): LandingItem[] =>
@@ -121,7 +121,7 @@ export function useClaimsLandingMobile() {
   ];
 
   return {
-    hasFailed: isError,
+    hasFailed: isLoadingError,
     isLoading: isPending,
     memberHasNoClaims: claims?.length === 0,
     noClaimsMessage: content.noClaimsMessage,

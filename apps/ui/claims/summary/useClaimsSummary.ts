@@ -36,8 +36,9 @@ export function useClaimsSummary({ claimNumber, claimType }: OpenRequest) {
   const { appliedState } = filterHook;
 
   const query = useClaims(appliedState?.startDate);
-  const { data: records = [], error: loadError, refetch } = query;
-  // What is there stays as it is while the same is read anew.
+  const { data: records = [], refetch } = query;
+  // What is there stays as it is while the same is read anew, and also if that fails.
+  const loadError = query.isLoadingError ? query.error : null;
   const isLoading = query.isFetching && (query.isPlaceholderData || !query.isSuccess);
   const claims = useMemo(() => toClaimSummaryItems(records, content), [content, records]);
   const filteredClaims = useMemo(() => filterClaims(claims, appliedState), [appliedState, claims]);
