@@ -144,6 +144,9 @@ test('a draft is there again at the next visit, which begins at the first open q
   await app.press(OPEN);
   await app.sees('We are starting where you left off.');
   await choose(app, /^Which of these have you had/, 'Fever');
+  // The second press would close the question, or answer it.
+  await app.control('Exit').dblclick();
+  await app.press('Close');
   await sandbox.fail({ kind: 'status', operation: 'SAVE_QUESTIONNAIRE', status: 500 });
   await app.press('Save');
   await app.sees(/could not be saved/);
