@@ -100,6 +100,7 @@ test('Health Connect connects with what is allowed', async ({ app, sandbox }) =>
   // A phone that is started anew has never asked.
   await openDevices(app, 'walter.brandt');
   await expect(device(app, 'android_health_connect')).toBeChecked();
+  await app.sees('How to set up Health Connect');
   await app.press('Connect this phone');
   await app.press('Connect Health Connect');
   await app.page.getByRole('button', { name: 'Allow', exact: true }).click();

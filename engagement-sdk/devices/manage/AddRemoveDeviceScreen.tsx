@@ -46,7 +46,8 @@ export function AddRemoveDeviceScreen() {
   const isUpdating = state.status === 'success' && state.updating;
   const isElsewhere = ({ isConnected, isSpecial }: Connection) =>
     isSpecial && isConnected && state.status === 'success' && !state.isPhoneConnected;
-  const canSetUpStore = system.isAndroid && connections.some(({ isConnected, isSpecial }) => isSpecial && !isConnected);
+  const canSetUpStore =
+    system.isAndroid && connections.some((each) => each.isSpecial && (!each.isConnected || isElsewhere(each)));
 
   return (
     <View style={styles.screen}>
