@@ -143,7 +143,7 @@ export default defineConfig({
     room(
       'microapps/ui',
       ['microAppsKit', ...BELOW_MICRO_APPS],
-      coreForMicroApps('navigation', 'navigation/useHoldBack', 'navigation/useIsOnTop'),
+      coreForMicroApps('hooks/usePressGuard', 'navigation', 'navigation/useHoldBack', 'navigation/useIsOnTop'),
     ),
     room(
       'microapps/shell',

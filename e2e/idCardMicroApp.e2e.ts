@@ -114,7 +114,7 @@ test('a saved card shows without login or connection, and can be removed', async
       list.scrollLeft = list.scrollWidth;
     });
   await expect(dots).toHaveAttribute('aria-label', 'Card 2 of 2');
-  await app.pressId(REMOVE);
+  await app.byId(REMOVE).filter({ visible: true }).first().dblclick();
   await app.press('Remove this ID card');
   await app.sees('The saved ID card was removed.');
   await expect(dots).toHaveCount(0);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useInsets } from '@platform/safeArea';
-import { ModalFrame, Touchable, useIsScreenFocused, useModalTransition, usePressGuard, type Overrides } from '@ui';
+import { ModalFrame, Touchable, useIsScreenFocused, useModalTransition, useOpeningGuard, type Overrides } from '@ui';
 
 import { Icon } from '../Icon/Icon';
 import { IconNames } from '../Icon/IconNames';
@@ -34,8 +34,7 @@ export function BottomDrawer(props: BottomDrawerProps) {
   const styles = useStyles(selectSheet, props.styleOverrides);
   const texts = useTexts();
   const visible = useIsScreenFocused() && props.showing;
-  // A second press still means what has opened it.
-  const pressGuard = usePressGuard(visible ? 'open' : undefined);
+  const openingGuard = useOpeningGuard(visible);
   const { mounted, progress } = useModalTransition(visible);
   const { height } = useWindowDimensions();
   const { bottom, top } = useInsets();
@@ -84,7 +83,7 @@ export function BottomDrawer(props: BottomDrawerProps) {
           </View>
         </View>
       </Animated.View>
-      {pressGuard}
+      {openingGuard}
     </ModalFrame>
   );
 }

@@ -2,7 +2,14 @@ import type { ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useInsets } from '@platform/safeArea';
-import { ModalFrame, useHasLargeText, useIsScreenFocused, useModalTransition, usePressGuard, type Overrides } from '@ui';
+import {
+  ModalFrame,
+  useHasLargeText,
+  useIsScreenFocused,
+  useModalTransition,
+  useOpeningGuard,
+  type Overrides,
+} from '@ui';
 
 import { Button } from '../Buttons/Button';
 import { ButtonType } from '../Buttons/variants';
@@ -39,8 +46,7 @@ export function Popup({ body, buttons, children, isVisible, onBackdropPress, sty
   const hasLargeText = useHasLargeText();
   const { bottom, top } = useInsets();
   const visible = useIsScreenFocused() && isVisible;
-  // A second press still means what has opened it.
-  const pressGuard = usePressGuard(visible ? 'open' : undefined);
+  const openingGuard = useOpeningGuard(visible);
   const { mounted, progress } = useModalTransition(visible);
   if (!mounted) return null;
 
@@ -91,7 +97,7 @@ export function Popup({ body, buttons, children, isVisible, onBackdropPress, sty
           {!hasLargeText && answers}
         </Animated.View>
       </View>
-      {pressGuard}
+      {openingGuard}
     </ModalFrame>
   );
 }

@@ -14,6 +14,7 @@ import {
   usePrevious,
   useRefinedList,
 } from '.';
+import { useOpeningGuard } from './usePressGuard';
 
 describe('useApi', () => {
   test.each([
@@ -194,4 +195,15 @@ describe('useRefinedList', () => {
     await act(() => result.current.setSearchText(' CD '));
     expect(result.current).toMatchObject({ items: ['acd'], total: 4 });
   });
+});
+
+test('a second press on what has opened a window does nothing there, also where it is open from the start', async () => {
+  jest.useFakeTimers();
+  const { rerender, result } = await renderHook(useOpeningGuard, { initialProps: true });
+  expect(result.current).not.toBeNull();
+  await act(() => jest.advanceTimersByTime(400));
+  expect(result.current).toBeNull();
+  await rerender(false);
+  await rerender(true);
+  expect(result.current).not.toBeNull();
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useOpeningGuard } from '@core/hooks/usePressGuard';
 import { useIsOnTop } from '@core/navigation/useIsOnTop';
 import { KeyboardAvoidingView } from '@platform/keyboard';
 import { useInsets } from '@platform/safeArea';
@@ -31,6 +32,7 @@ export function KitWindow(props: KitWindowProps) {
 
 function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClose, style }: KitWindowProps) {
   const { bottom, top } = useInsets();
+  const openingGuard = useOpeningGuard(true);
   const close = () => {
     if (dismissable) onRequestClose();
   };
@@ -48,6 +50,7 @@ function OpenWindow({ children, dimmed = true, dismissable, label, onRequestClos
           <SurfaceColorReset>{children}</SurfaceColorReset>
         </View>
       </KeyboardAvoidingView>
+      {openingGuard}
       <SnackbarLayer isWindow />
     </ModalWindow>
   );

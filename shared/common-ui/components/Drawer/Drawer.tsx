@@ -1,4 +1,4 @@
-import { type ReactNode, use, useRef, useState } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import {
   Animated,
   StyleSheet,
@@ -9,10 +9,11 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
+import { useOpeningGuard } from '@core/hooks/usePressGuard';
 import { RoomBelowContext, useRoomBelow } from '@platform/keyboard';
 import { useInsets } from '@platform/safeArea';
 
-import { usePressGuard, useStep } from '../../hooks/useStep';
+import { useStep } from '../../hooks/useStep';
 import type { Accessory } from '../../icons/renderIcon';
 import { ComponentsContext, useStyles } from '../../theming/ComponentsContext';
 import type { StyleOverrides } from '../../theming/makeStyles';
@@ -140,24 +141,16 @@ function DrawerSheet({ dragHandlers, ...props }: DrawerSheetProps) {
   );
 }
 
-/** Over the backdrop, too: just after a drawer has opened, a second press still means what has opened it. */
-function useOpeningGuard(visible: boolean, { hideDrawerHeader, showFullScreen }: DrawerProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  if (isOpen !== visible) setIsOpen(visible);
-  // What fills such a drawer, mostly a web page, comes later than a second press.
-  const isPage = hideDrawerHeader && showFullScreen;
-  return usePressGuard(isOpen && !isPage ? 'open' : undefined);
-}
-
 export function Drawer(props: DrawerProps) {
-  const { accessibilityLabel, onRequestClose, priority, showFullScreen, title } = props;
+  const { accessibilityLabel, hideDrawerHeader, onRequestClose, priority, showFullScreen, title } = props;
   const { backdropColor } = useStyles('drawer', props.styles);
   const visible = usePopupTurn(useIsScreenFocused() && props.visible, priority);
   const { mounted, progress } = useModalTransition(visible, props);
   const { dragHandlers, offset } = useDragToClose(onRequestClose);
   const { height } = useWindowDimensions();
   const { top } = useInsets();
-  const openingGuard = useOpeningGuard(visible, props);
+  // What fills a drawer without a header, mostly a web page, comes later than a second press.
+  const openingGuard = useOpeningGuard(visible && !(hideDrawerHeader && showFullScreen));
   if (!mounted) return null;
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

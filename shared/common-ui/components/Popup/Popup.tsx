@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useOpeningGuard } from '@core/hooks/usePressGuard';
 import { useInsets } from '@platform/safeArea';
 
 import { useHasLargeText } from '../../hooks/useHasLargeText';
@@ -41,6 +42,7 @@ export function Popup(props: PopupProps) {
   const styles = useStyles('popup', props.styles);
   const visible = usePopupTurn(useIsScreenFocused() && props.visible, priority);
   const { mounted, progress } = useModalTransition(visible, props);
+  const openingGuard = useOpeningGuard(visible);
   const hasLargeText = useHasLargeText();
   const { bottom, top } = useInsets();
   const [viewHeight, setViewHeight] = useState(Infinity);
@@ -101,6 +103,7 @@ export function Popup(props: PopupProps) {
           {!hasLargeText && answers}
         </Animated.View>
       </View>
+      {openingGuard}
     </ModalFrame>
   );
 }

@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-import { type ElementRef, useAccessibility } from './useAccessibility';
 
 /** So long a press still means the button that was there before. */
 const SECOND_PRESS_MS = 400;
@@ -20,17 +18,10 @@ export function usePressGuard(step: number | string | undefined) {
   return current.isNew ? <View aria-hidden collapsable={false} style={StyleSheet.absoluteFill} /> : null;
 }
 
-/**
- * Lets each further step in the same place begin like a new screen: the focus goes to its title. Draw what it returns over
- * the step, to catch a second press, and give the step's buttons a key of their own. Without a step nothing begins.
- */
-export function useStep(step: number | string | undefined, title: ElementRef) {
-  const { setAccessibilityFocus } = useAccessibility();
-  const pressGuard = usePressGuard(step);
-  const isNew = pressGuard !== null;
-  const focusTitle = useEffectEvent(() => setAccessibilityFocus(title));
-
-  useEffect(() => (isNew ? focusTitle().cancel : undefined), [isNew, step]);
-
-  return pressGuard;
+/** For a window and its backdrop: a second press on what has opened it must neither close nor answer it. */
+export function useOpeningGuard(visible: boolean) {
+  // A window that is open from the start has just opened, too.
+  const [isOpen, setIsOpen] = useState(false);
+  if (isOpen !== visible) setIsOpen(visible);
+  return usePressGuard(isOpen ? 'open' : undefined);
 }
