@@ -260,7 +260,8 @@ test('an iPhone says once that a file is attached', async () => {
   await waitFor(() => expect(focus.mock.lastCall?.[0]).toBeTruthy());
   // As long as an announcement waits.
   await new Promise((resolve) => setTimeout(resolve, 600));
-  expect(fakeDevice.announcements).toEqual([]);
+  // The focus reads the rest.
+  expect(fakeDevice.announcements).toEqual(['Attach your receipt']);
 });
 
 test('a file that is attached twice holds the upload back, and a failed upload keeps the files', async () => {

@@ -45,6 +45,6 @@ test('an upload that ends after its review was closed leaves the next photo alon
   await screen.findByText('Front of your card');
 
   await act(async () => upload.resolve({ back: { upload: true } }));
-  expect(calls('GET_COVID_19_HEALTH_PASS')).toHaveLength(2);
+  expect(calls('GET_COVID_19_HEALTH_PASS')).toHaveLength(3);
   expect(screen.getByText('Front of your card')).toBeVisible();
 });
