@@ -1,5 +1,7 @@
 import { useCallback, useEffect } from 'react';
 
+import { useApi } from '@core/hooks';
+
 import type { IDCardContextValue } from '../IDCardContext';
 import { isInactiveMemberError } from '../services/ListIdCardsError';
 import { getSavedIdCards } from '../services/offline/store';
@@ -9,6 +11,8 @@ type Sources = Pick<
   IDCardContextValue,
   'idCardService' | 'logger' | 'profileService' | 'setState' | 'state' | 'storage'
 >;
+
+const readNoEmail = async () => '';
 
 /** Fills the state with the cards, and gives the function that does so again. */
 export function useLoadIdCards({ idCardService, logger, profileService, setState, state, storage }: Sources) {
@@ -39,12 +43,8 @@ export function useLoadIdCards({ idCardService, logger, profileService, setState
   }, [idCardService, isLoading, logger, loggedIn, ownId, setState, storage]);
 
   // Only a suggestion for the e-mail field, so the cards neither wait for it nor fail with it.
-  useEffect(() => {
-    profileService?.getPrimaryEmail().then(
-      (email) => setState({ email }),
-      () => undefined,
-    );
-  }, [profileService, setState]);
+  const { data: email = '' } = useApi(profileService?.getPrimaryEmail ?? readNoEmail, []);
+  useEffect(() => setState({ email }), [email, setState]);
 
   const load = useCallback(() => setState({ isLoading: true, loadError: undefined }), [setState]);
   // A new language brings a new service, and the faces are drawn in the member's language.
