@@ -89,7 +89,7 @@ test.each([
   [titleCaseFormat("ST. MARY'S HOSPITAL"), "St. Mary's Hospital"],
   [getInitials(' ana maría de ruiz '), 'AR'],
   [getInitials({ lastName: 'ruiz' }), 'R'],
-  [spellOut(704), '7 0 4'],
+  [spellOut('704'), '7 0 4'],
   [getShortName({ firstName: ' ', lastName: 'Ruiz' }), 'Ruiz'],
 ])('%j is %j', (actual, expected) => expect(actual).toBe(expected));
 

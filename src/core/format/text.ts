@@ -33,8 +33,8 @@ export function matchesSearch(text: string, search: string): boolean {
   return fold(text).includes(fold(search.trim()));
 }
 
-/** For a screen reader, which would take the digits of a code for one large number, as some back ends send it. */
-export const spellOut = (code: number | string) => String(code).split('').join(' ');
+/** For a screen reader, which would take the digits of a code for one large number. */
+export const spellOut = (code: string) => code.split('').join(' ');
 
 interface Name {
   firstName?: string;

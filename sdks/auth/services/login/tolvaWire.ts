@@ -63,7 +63,7 @@ export interface TolvaProfileRecord {
   firstName?: string;
   hasPharmacyBenefits?: boolean;
   hasRefillablePrescriptions?: boolean;
-  hcid?: string;
+  hcid?: number | string;
   isMedicalProfileIncomplete?: boolean;
   lastName?: string;
   primaryCareProvider?: PrimaryCareProvider;

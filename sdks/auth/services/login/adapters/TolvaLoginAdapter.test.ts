@@ -59,6 +59,11 @@ test('a profile without addresses still gives a member and their household', () 
   });
 });
 
+test('a member ID that comes as a number is a text for whoever reads it', () => {
+  const { profile } = adapter.transformResponse({ login: {}, profile: { hcid: 704_418_265 } });
+  expect(profile?.ids?.HCID).toBe('704418265');
+});
+
 test('a plan is renewed on the day that the back end names, whatever the phone’s time zone', () => {
   const renewalDate = '2027-01-31T00:00:00+14:00';
   const { profile } = adapter.transformResponse({ login: {}, profile: { renewalDate } });

@@ -55,7 +55,7 @@ export class TolvaLoginAdapter extends AbstractAdapter<{ logger: Logger }> {
       firstName: profile.firstName,
       ids: {
         [ID.ENCRYPTED_MCID]: login.mbrUid,
-        [ID.HCID]: profile.hcid,
+        [ID.HCID]: profile.hcid?.toString(),
         [ID.MCID]: login.mcid ?? '',
         [ID.MEDICAID_ID]: login.medicaidId,
       },
