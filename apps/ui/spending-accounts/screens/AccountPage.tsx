@@ -1,7 +1,7 @@
 import { Icon, ScrollSurface, Text } from '@microapps/ui';
 import { View } from 'react-native';
 
-import { useRefreshOnReturn } from '../account/useRefreshOnReturn';
+import { useRefreshAfterVendorSite } from '../account/useRefreshAfterVendorSite';
 import { useVendorSite } from '../account/useSpendingAccountSSO';
 import { AccountOverviewToggle } from '../overviews/AccountOverviewToggle';
 import { useSpendingAccountsContext } from '../useSpendingAccountsContext';
@@ -12,7 +12,7 @@ export function AccountPage({ componentKey }: { componentKey: 'accountOverview' 
   const { content, styles, testId } = useSpendingAccountsContext(componentKey);
   const { accountDescription, accountTitle } = useAccountTitle(componentKey);
   const { ssoEnabled } = useVendorSite();
-  useRefreshOnReturn();
+  useRefreshAfterVendorSite();
   return (
     <ScrollSurface
       backgroundColor="Schemes/Surface Container Lowest"

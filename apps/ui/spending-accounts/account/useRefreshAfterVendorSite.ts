@@ -5,7 +5,7 @@ import { useEffect, useRef } from 'react';
 import { spendingAccountsRpc } from '../rpc';
 
 /** The vendor's site opens over the account, and may change its balance. */
-export function useRefreshOnReturn(): void {
+export function useRefreshAfterVendorSite(): void {
   const isFocused = useIsFocused();
   const wasCovered = useRef(false);
   const queryClient = useQueryClient();
