@@ -5,6 +5,7 @@ import { CoreFeatures } from '@core/features';
 import { onLogout, runCleanUp, runLogout } from '@core/lifecycle';
 import { Business } from '@core/models';
 import { delay, getServerTime } from '@core/utils';
+import { appState } from '@platform/appState';
 import { MultipartForm } from '@platform/http';
 import { findAccount } from '@sandbox/members';
 import {
@@ -158,6 +159,17 @@ describe('a signed-in call', () => {
       () => runCleanUp('logout'),
     );
     expect(await Promise.race([late, delay(1000)])).toBeUndefined();
+  });
+
+  test('of an engagement client leaves no listener behind, also if its member has left meanwhile', async () => {
+    await signedIn();
+    const { endpoint, fetchApi } = getServiceConfig();
+    const stopListening = jest.fn();
+    jest.spyOn(appState, 'onChange').mockReturnValueOnce(stopListening);
+    void fetchApi(`${endpoint.basePath}secure/auth/keep-alive`, {});
+    await runCleanUp('logout');
+    await delay(1000);
+    expect(stopListening).toHaveBeenCalledTimes(1);
   });
 
   test('gives a null of the back end as no value and no entry, save where its row keeps it', async () => {

@@ -324,15 +324,17 @@ export abstract class TavrinServiceProvider implements ServiceProvider {
       const mockRequest = { body, business: this.businessContext.business, language: appLanguage, method, url };
       return cannedResponse(url, getEngagementMock(mockRequest));
     }
-    const send = () => forThisMember(this.exchange(ENGAGEMENT_API, fetchParams, body));
+    const hasMemberLeft = watchMember();
+    const send = () => this.exchange(ENGAGEMENT_API, fetchParams, body);
     const ask = async () => {
       const first = await send();
-      const { error, response } = isRepeatable && isAnswerLost(first.error) ? await send() : first;
+      const isRepeated = isRepeatable && isAnswerLost(first.error) && !hasMemberLeft();
+      const { error, response } = isRepeated ? await send() : first;
       if (!response) throw error;
       return response;
     };
     const isRead = isAllowedInEmulation(method, { allowedInEmulation });
-    const settle = () => (isRead || isRepeatable ? forThisMember(askAgainOnReturn(ask)) : ask());
+    const settle = () => forThisMember(isRead || isRepeatable ? askAgainOnReturn(ask) : ask());
     const response = await (isRead || unattended ? settle() : whileUnderWay(settle));
     if (!settings.isReleaseBuild) void this.logEngagementResponse(response);
     return response;
