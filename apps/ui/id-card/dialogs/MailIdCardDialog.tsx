@@ -33,7 +33,7 @@ export function MailIdCardDialog({ cards, onDismiss }: Omit<RequestDialogProps, 
   const procedures = idCardRpc.useProcedures();
   const {
     data,
-    isError: hasNoAnswer,
+    isLoadingError: hasNoAnswer,
     isPending: isLoading,
   } = useQuery({
     ...procedures.profile.v1.addresses.queryOptions(),
