@@ -13,7 +13,7 @@ export const SHARED_TOPICS = [
 export type SharedTopic = (typeof SHARED_TOPICS)[number];
 
 export interface Change {
-  /** The write has failed, or only its answer was lost: what is on screen may still be true. */
+  /** Nobody knows whether anything has changed: what is on screen may still be true. */
   isUncertain?: boolean;
 }
 

@@ -23,7 +23,7 @@ export function AlertContent({ accessibleChildren, children, isLedTo, ...props }
   const [hasControls, setAccessibleChildren] = useState(false);
   const context = useMemo(() => ({ setAccessibleChildren }), []);
   const isWhole = !accessibleChildren && !hasControls;
-  // Android's reader can't be led to a view that is no element of its own.
+  // Android's reader can only be led to the first text of a view that is no element of its own.
   const liveRegion = isLedTo && !isWhole ? 'polite' : undefined;
   return (
     // A screen reader is sent here, so the phone must not leave the view out.

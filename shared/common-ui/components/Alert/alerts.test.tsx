@@ -112,7 +112,7 @@ test.each([
 test.each([
   ['Try later.', undefined],
   [<Link key="link" label="Call us" />, 'polite'],
-])('a failure that Android’s reader can’t be led to is a live region: %#', async (body, liveRegion) => {
+])('a failure of which Android’s reader would say only the title is a live region: %#', async (body, liveRegion) => {
   await render(<PageAlert body={body} testID="alert" title="Not saved" type="error" />);
   expect(screen.getByText('Not saved').parent?.props.accessibilityLiveRegion).toBe(liveRegion);
 });
