@@ -87,6 +87,7 @@ test('a family’s cards are ticked, and sent by e-mail, fax and mail', async ({
   await profile.getByRole('button', { name: 'Save' }).click();
   await expect(profile.getByRole('status')).toContainText('Saved');
   await app.back();
+  await settle(page);
   await app.pressId(action('email'));
   await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('carla@new.example');
 });
@@ -351,6 +352,8 @@ test('tabs, zoom, an outage, a card drawn from its data and no cards', async ({ 
   await app.press('Enlarge the ID card');
   await app.sees('You can also read its numbers as text in Benefits, under Plan Details.');
   const drawing = app.byId(id('mobileZoomIdCardModal-id-card-display'));
+  // A window that has just opened takes no touch yet.
+  await settle(page);
   const { height = 0, width = 0, x = 0, y = 0 } = (await drawing.boundingBox()) ?? {};
   const touch = await page.context().newCDPSession(page);
   const [middleX, middleY] = [x + width / 2, y + height / 2];
