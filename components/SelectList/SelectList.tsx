@@ -100,7 +100,8 @@ export function SelectList<Item extends SelectListItem>({
         ref={accessibleRef}
         accessibilityLabel={describe(texts)}
         activeOpacity={1}
-        aria-expanded={isOpen}
+        // Android's choices are a window, which is read when it opens.
+        aria-expanded={system.isIOS ? isOpen : undefined}
         onPress={toggle}
         role="spinbutton"
         style={[
