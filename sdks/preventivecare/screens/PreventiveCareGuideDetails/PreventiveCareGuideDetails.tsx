@@ -9,11 +9,11 @@ import { ServiceDetailsHistory } from './ServiceDetailsHistory';
 import { usePreventiveCareGuide } from './usePreventiveCareGuide';
 
 export function PreventiveCareGuideScreenDetails() {
-  const { careSummary, content, icon, styles } = usePreventiveCareGuide();
+  const { careSummary, content, icon, styles, titleRef } = usePreventiveCareGuide();
   return (
     <CollapsingHeaderScroll header={<Illustration icon={icon} width={180} />}>
       <View style={styles.section}>
-        <Text h2 role="heading" style={styles.text}>
+        <Text ref={titleRef} h2 role="heading" style={styles.text}>
           {content.title}
         </Text>
         <Text style={styles.text}>{content.description}</Text>

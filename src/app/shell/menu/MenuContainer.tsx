@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 
 import { formatLabel, getFullName, titleCaseFormat } from '@core/format';
 import { Icon } from '@core/models';
+import { useFocusOnArrival } from '@core/navigation';
 import { device } from '@platform/device';
 import { LinearGradient } from '@platform/gradient';
 import { useInsets } from '@platform/safeArea';
@@ -32,7 +33,7 @@ export function MenuContainer({ children, footer }: Record<'children' | 'footer'
       <View style={styles.scrim} />
       <View style={styles.header}>
         <View style={styles.titles}>
-          <Text maxFontSizeMultiplier={1.3} role="heading" style={styles.title}>
+          <Text ref={useFocusOnArrival()} maxFontSizeMultiplier={1.3} role="heading" style={styles.title}>
             {content.moreMenu.title}
           </Text>
           {memberName ? (
