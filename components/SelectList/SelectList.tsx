@@ -99,9 +99,9 @@ export function SelectList<Item extends SelectListItem>({
       <Touchable
         ref={accessibleRef}
         accessibilityLabel={describe(texts)}
+        // An iPhone says so of this role, for which the web's own attribute is not allowed.
+        accessibilityState={{ expanded: isOpen }}
         activeOpacity={1}
-        // Android's choices are a window, which is read when it opens.
-        aria-expanded={system.isIOS ? isOpen : undefined}
         onPress={toggle}
         role="spinbutton"
         style={[
