@@ -9,7 +9,7 @@ import { useProviderFinderContext } from '../../ProviderFinderContext';
 import type { BenefitDetail } from '../../services/types';
 import { useMacroCosts } from './useMacroCosts';
 
-function Progress({ limit = 0, name, spent = 0, remaining = Math.max(0, limit - spent) }: BenefitDetail) {
+function Progress({ limit = 0, name, remaining = 0, spent = 0 }: BenefitDetail) {
   const { content, styles } = useProviderFinderContext('macroCosts');
   const labels: Partial<Record<string, string>> = content.labels;
   return (
