@@ -22,7 +22,10 @@ const PRESSED_SCREENS = [
   AppUrl.SPENDING_ACCOUNTS,
 ];
 
-/** Walks of the tour that lead further into what is the phone's own, or that a screen reader has to follow. Its passes `android` and `ios` take all of them. */
+/**
+ * Walks of the tour that lead further into what is the phone's own, or that a screen reader has to follow. Its passes
+ * `android` and `ios` take all of them.
+ */
 const FOLLOWED_WALKS = ['find care, landing', 'health pass', 'health questionnaires'];
 
 const walksOf = (username: string) =>

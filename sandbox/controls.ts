@@ -21,7 +21,7 @@ export type Fault = Failure & {
   times?: number;
 };
 
-/** Fails each operation the first time that it is asked for: the writes only, if the failure is called a success. */
+/** Fails each operation the first time that it is asked for. `lost` and a status of 200 are for writes only. */
 interface Sweep {
   failure?: Failure;
   spared: string[];
