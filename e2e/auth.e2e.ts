@@ -5,7 +5,7 @@ import { AppUrl } from '@core/models';
 import { settle } from './support/activity';
 import type { App } from './support/App';
 import { findMember } from './support/members';
-import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
+import { proveIdentity, savePassword } from './support/recovery';
 import { expect, test } from './support/test';
 
 const MEMBERS = [
@@ -110,12 +110,7 @@ test('an expired biometric credential leads to the hosted page and is not offere
 
 test('a new password ends the biometric login that the old one has opened', async ({ app }) => {
   await setUpBiometrics(app, maria);
-  await app.open('/accountrecovery');
-  await app.press('I forgot my password');
-  await app.press('Member ID');
-  await identifyAs(app, 'Maria');
-  await askForTextCode(app);
-  await enterCode(app);
+  await proveIdentity(app, 'password');
   await savePassword(app, 'Zephyr42!Qx');
   await app.sees('Password changed');
 

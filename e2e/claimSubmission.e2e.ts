@@ -9,6 +9,7 @@ import {
   pickDateOfService,
   pickLatestDay,
   readBill,
+  resumeSavedClaim,
   signInAndStartClaim,
   startClaim,
   submitClaim,
@@ -116,10 +117,7 @@ test('a saved draft resumes, is gone once it is submitted, and leaves its contac
   app,
   sandbox,
 }) => {
-  await app.signIn('devon.pike');
-  await openSubmission(app);
-  await app.press('Finish your saved claim');
-  await app.press('Continue');
+  await resumeSavedClaim(app);
   await finishForm(app);
   await app.press('Edit contact information');
   await app.fill(/^(Street a|A)ddress/, '7 Harbor Street');
@@ -362,10 +360,7 @@ test('a saved claim that was deleted on another phone says so, and leads to wher
   app,
   sandbox,
 }) => {
-  await app.signIn('devon.pike');
-  await openSubmission(app);
-  await app.press('Finish your saved claim');
-  await app.press('Continue');
+  await resumeSavedClaim(app);
   await finishForm(app);
   await sandbox.fail({ kind: 'status', operation: 'GET_CLAIM_DRAFT', status: 404 });
   await submitClaim(app);
@@ -381,10 +376,7 @@ test('the corrections to a saved claim outlast a look at its first page, and lea
   app,
   sandbox,
 }) => {
-  await app.signIn('devon.pike');
-  await openSubmission(app);
-  await app.press('Finish your saved claim');
-  await app.press('Continue');
+  await resumeSavedClaim(app);
   await app.byId(field('amountInput')).first().fill('99.50');
   await app.back();
   await app.press('Continue');

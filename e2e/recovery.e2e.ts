@@ -2,7 +2,7 @@ import { DEMO_PASSWORD } from '@sandbox/members';
 
 import type { App } from './support/App';
 import { leaveWhileWaitingFor } from './support/lateAnswer';
-import { askForTextCode, enterCode, identifyAs, savePassword } from './support/recovery';
+import { askForTextCode, enterCode, identifyAs, proveIdentity, savePassword } from './support/recovery';
 import { expect, test } from './support/test';
 
 const NEW_PASSWORD = 'Zephyr42!Qx';
@@ -88,12 +88,7 @@ for (const { firstName, line, username } of LINES) {
 
 test('a recovery that has run out proves no change of the password', async ({ app, sandbox }) => {
   const operation = 'OKTA_ACCOUNT_RECOVERY_RESET_PASSWORD';
-  await app.open('/accountrecovery');
-  await app.press('I forgot my password');
-  await app.press('Member ID');
-  await identifyAs(app, 'Maria');
-  await askForTextCode(app);
-  await enterCode(app);
+  await proveIdentity(app, 'password');
   await sandbox.fail({ kind: 'drop', operation, times: 2 });
   await savePassword(app, NEW_PASSWORD);
   await app.sees('Was your password changed?');
@@ -105,12 +100,7 @@ test('a recovery that has run out proves no change of the password', async ({ ap
 
 test('a recovery that is left after its code ends like a session', async ({ app, page }) => {
   await page.clock.install();
-  await app.open('/accountrecovery');
-  await app.press('I forgot my username');
-  await app.press('Member ID');
-  await identifyAs(app, 'Maria');
-  await askForTextCode(app);
-  await enterCode(app);
+  await proveIdentity(app, 'username');
   await app.sees('maria.alvarez');
   await page.clock.fastForward('10:00');
   await app.pressId('auth.accountRecovery.resetPassword');

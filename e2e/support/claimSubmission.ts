@@ -38,6 +38,14 @@ export async function signInAndStartClaim(app: App): Promise<void> {
   await startClaim(app);
 }
 
+/** From a fresh start to the medical claim form of the one member who has left it half-filled. */
+export async function resumeSavedClaim(app: App): Promise<void> {
+  await app.signIn('devon.pike');
+  await openSubmission(app);
+  await app.press('Finish your saved claim');
+  await app.press('Continue');
+}
+
 /** From the end of the center's questions. */
 export async function toAttachStep(app: App): Promise<void> {
   await app.sees(app.say('Have your itemized bill ready', 'Tenga a mano su factura'));

@@ -39,6 +39,16 @@ export async function enterCode(app: App, code?: string): Promise<void> {
   await app.pressId('auth.validateOneTimePassword.submit');
 }
 
+/** From a fresh start to the step of a recovery that only Maria may take. */
+export async function proveIdentity(app: App, forgotten: 'password' | 'username'): Promise<void> {
+  await app.open('/accountrecovery');
+  await app.press(`I forgot my ${forgotten}`);
+  await app.press('Member ID');
+  await identifyAs(app, 'Maria');
+  await askForTextCode(app);
+  await enterCode(app);
+}
+
 export async function savePassword(app: App, password: string): Promise<void> {
   await app.byId('auth.passwordFields.password').fill(password);
   await app.byId('auth.passwordFields.confirmPassword').fill(password);
