@@ -373,10 +373,13 @@ test('an address that is typed for want of one on record stays when the record c
 
 test('a claim follows an address that is corrected while it is open, and goes out with another only if it was typed there', async () => {
   const demographics = jest.fn().mockReturnValueOnce(onRecord('1 Old Road')).mockReturnValue(onRecord('2 New Road'));
+  // As the step before has left it.
+  const addresses = { [AddressType.DEFAULT]: { streetAddress1: '1 Old Road' } };
+  const memberDetails = { addresses, emailAddresses: {}, members: {}, phoneNumbers: {} };
   const { navigation, state } = await open(
     Screen.ONLINE_CLAIM_SUBMISSION_CONTACT_INFORMATION,
     { GET_CLAIMS_MEMBER_DEMOGRAPHICS: demographics },
-    contactStep,
+    { ...contactStep, held: { onlineClaimFormValues: { memberDetails } } },
   );
   expect(await screen.findByDisplayValue('1 Old Road')).toBeOnTheScreen();
   await act(async () => announceChange('contactDetails'));

@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { onChange } from '@core/lifecycle';
 import { ProviderFinder } from '@core/models';
 import { preloadResource, waitForAsyncResource } from '@core/sdk/resources';
+import { UnsettledWriteError } from '@core/service';
 import { buildService, type CannedAnswers, httpError, testMember } from '@testing/service';
 
 import { ProviderFinderFeatures } from '../contract';
@@ -328,6 +329,24 @@ describe('reviews', () => {
         { questionNumber: 7, valueLocal: 'fine' },
       ],
     });
+  });
+
+  test.each([
+    ['fine', true],
+    ['Never again', false],
+  ])('one whose answer was lost was sent if the doctor has a new one that says "%s": %s', async (value, expected) => {
+    const questionType = QuestionType.TEXT_COMMENTS;
+    const listed = { answers: [{ questionNumber: 7, questionType, value }], reviewId: 'new' };
+    const reviews = jest
+      .fn()
+      .mockReturnValueOnce([{ reviews: [] }])
+      .mockReturnValue([{ reviews: [listed] }]);
+    const { service } = build({ ADD_CARE_PROVIDER_REVIEW: httpError(504), GET_CARE_PROVIDER_REVIEWS: reviews });
+    const formData = { answers: { 7: { questionType, value: 'fine' } } };
+    const answer = service.addProviderReview({ addressIdentifier: 'a', formData, providerIdentifier: 'p' });
+    await (expected
+      ? expect(answer).resolves.toEqual({ reviewId: 'new', success: true })
+      : expect(answer).rejects.toThrow(UnsettledWriteError));
   });
 
   test('a report that the back end does not confirm has failed', async () => {

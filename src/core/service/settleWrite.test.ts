@@ -45,7 +45,8 @@ describe('a write that must not come twice', () => {
   });
 
   test.each<[string, (Error | string[])[], number, unknown]>([
-    ['has shown up meanwhile', [['c', 'b', 'a']], 1, 'b'],
+    ['has shown up meanwhile', [['b', 'a']], 1, 'b'],
+    ['has shown up beside somebody else’s', [['c', 'b', 'a']], 1, 'b'],
     ['has not arrived, as somebody else’s has', [['c', 'a']], 2, 'sent'],
     ['shows up only after the refusal of the second', [['a'], ['a', 'b']], 2, 'b'],
     ['is refused', [['a'], ['a'], ['a']], 2, refused],
