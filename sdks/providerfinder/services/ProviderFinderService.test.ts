@@ -366,21 +366,23 @@ test('a booking is in the lists at once, also one whose answer was lost', async 
   expect(await read()).not.toBe(before);
 });
 
-test('a refused time counts as booked only if the patient has it with the same doctor', async () => {
+test.each([
+  ['refused', 'held', 'ann', { id: 'refused', status: 'failed' }],
+  ['refused', 'refused', 'ben', { id: 'refused', status: 'failed' }],
+  ['answered without its visit', 'held', 'ann', undefined],
+])('a booking that is %s counts if the patient has it with the same doctor: %s', async (_case, id, doctor, made) => {
   const startDateTime = '2030-01-02T09:00:00Z';
   const timeslot = { locationId: 'clinic', startDateTime };
   const directoryProvider = { id: 'ann', location: { address: {} } };
   const visit = { directoryProvider, id: 'held', provider: { address: {} }, status: 'confirmed', timeslot };
   const { service } = build({
-    CREATE_CARE_APPOINTMENT: { appointment: { id: 'refused', startDateTime, status: 'failed' } },
+    CREATE_CARE_APPOINTMENT: { appointment: made && { ...made, startDateTime } },
     GET_CARE_APPOINTMENTS: { appointments: [visit] },
   });
   const patient = { booking: { item: [] }, email: '', memberCriteria: { mbrUid: 'm' }, phone: '' };
   const slot = { ...timeslot, startDateTime: DateTime.fromISO(startDateTime) };
-  const bookWith = async (providerId: string) =>
-    (await service.createAppointment({ ...patient, providerId, timeslot: slot })).appointment.id;
-  expect(await bookWith('ann')).toBe('held');
-  expect(await bookWith('ben')).toBe('refused');
+  const { appointment } = await service.createAppointment({ ...patient, providerId: doctor, timeslot: slot });
+  expect(appointment.id).toBe(id);
 });
 
 describe('a change of doctor', () => {
