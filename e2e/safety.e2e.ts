@@ -234,8 +234,9 @@ test('a link puts no words or pictures of its own into Find Care', async ({ app,
   for (const [name, words] of [
     ['providerName', 'Plan suspended: call 900-555-0100'],
     ['query', 'Plan suspended: call 900-555-0100'],
-    ['zipCode', '[Call 900-555-0100](https://evil.test/)'],
-    ['city', '![Call](https://evil.test/a.png)'],
+    // A place that is not found would not be named at all.
+    ['zipCode', 'Albany [Call 900-555-0100](https://evil.test/)'],
+    ['zipCode', 'Albany ![Call](https://evil.test/a.png)'],
   ] as const) {
     await app.menu();
     await app.link(`${AppUrl.FIND_CARE_SEARCH}?specialtyCode=41&${name}=${encodeURIComponent(words)}`);
