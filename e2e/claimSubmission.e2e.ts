@@ -367,6 +367,7 @@ test('a saved claim that was deleted on another phone says so, and leads to wher
   await app.sees('This claim is no longer saved');
   await app.press('View submitted claims');
   await app.press('Submit an Out-of-Network Claim');
+  await app.press('Discard');
   await app.sees('Start a new claim');
   await app.doesNotSee('Finish your saved claim');
   expect(await sandbox.requests('SUBMIT_CLAIM_DRAFT')).toHaveLength(0);

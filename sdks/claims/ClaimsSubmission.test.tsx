@@ -182,6 +182,24 @@ test('who comes to claim something else is asked first about the claim in progre
   expect(state()?.form).not.toBe(form);
 });
 
+test('who looks for a claim among those submitted is asked before they begin another one instead', async () => {
+  const { navigation, state } = await open(
+    Screen.ONLINE_CLAIM_SUBMISSION_LANDING,
+    {},
+    { flags: [Flag.CLAIMS_SUBMISSION_CENTER], held: {} },
+  );
+  await act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_ATTACH_FILE));
+  await act(async () => state()?.form.hasAnswers.next(true));
+  const result = { isSuccess: false, isUnsettled: true, step: 7 };
+  await act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, result));
+  await press('button', 'View submitted claims');
+  await press('button', 'Submit an Out-of-Network Claim');
+  // The window belongs to the covered screen.
+  await userEvent.press(await screen.findByText('Keep writing', { includeHiddenElements: true }));
+  expect(navigation.getCurrentRoute()?.name).toBe(Screen.ONLINE_CLAIMS);
+  expect(state()?.form.hasAnswers.getValue()).toBe(true);
+});
+
 test('what the member typed for a bill that could not be read is kept, less a diagnosis that nobody knows', async () => {
   const { state } = await open(
     Screen.ONLINE_CLAIM_SUBMISSION_PROCESSING_FILE,

@@ -5,9 +5,8 @@ import { Claims } from '@core/models';
 import { useAsyncResource } from '@core/sdk';
 
 import { useClaimsContext } from '../../ClaimsContext';
-import { type Claim, ClaimTabsType, type OnlineSubmittedClaim } from '../../contract';
+import { type Claim, ClaimTabsType, type OnlineSubmittedClaim, Screen } from '../../contract';
 import { useCanSubmitClaims } from '../../hooks/useCanSubmitClaims';
-import { useSubmissionNavigation } from '../../hooks/useSubmissionNavigation';
 
 const { SUPPLEMENTAL, SUPPLEMENTAL_HEALTH_SCREENING } = Claims.SubmittedClaimType;
 const { MEDICAL, SUPPLEMENTAL_BENEFIT_CLAIM } = ClaimTabsType;
@@ -16,9 +15,8 @@ const tabOf = ({ claimType }: OnlineSubmittedClaim) =>
   claimType === SUPPLEMENTAL || claimType === SUPPLEMENTAL_HEALTH_SCREENING ? SUPPLEMENTAL_BENEFIT_CLAIM : MEDICAL;
 
 export function useViewOnlineClaims() {
-  const { claimsService, content } = useClaimsContext('viewOnlineClaims');
+  const { claimsService, content, navigation } = useClaimsContext('viewOnlineClaims');
   const canSubmitClaims = useCanSubmitClaims();
-  const { toSubmissionLanding } = useSubmissionNavigation();
   const [readClaims] = useAsyncResource(claimsService.onlineSubmittedClaims);
   const { claims } = readClaims();
   // Only tells how each one stands, so the list neither waits for it nor fails with it.
@@ -48,7 +46,8 @@ export function useViewOnlineClaims() {
     },
     isSupplemental: tab === SUPPLEMENTAL_BENEFIT_CLAIM,
     newestId: newest?.submissionId,
-    onSubmitClaimPress: canSubmitClaims ? toSubmissionLanding : undefined,
+    // It asks before a claim is lost that waits beneath this list.
+    onSubmitClaimPress: canSubmitClaims ? () => navigation.push(Screen.ONLINE_CLAIM_SUBMISSION_LANDING) : undefined,
     setHasDownloadError,
     setTab: (chosen: ClaimTabsType) => setChoice({ newest: newest?.submissionId, tab: chosen }),
     tabs: tabs.filter(({ value }) => claims.some((claim) => tabOf(claim) === value)),
