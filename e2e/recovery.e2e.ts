@@ -3,6 +3,7 @@ import { DEMO_PASSWORD } from '@sandbox/members';
 import type { App } from './support/App';
 import { leaveWhileWaitingFor } from './support/lateAnswer';
 import { askForTextCode, enterCode, identifyAs, proveIdentity, savePassword } from './support/recovery';
+import { ScreenReader } from './support/screenReader';
 import { expect, test } from './support/test';
 
 const NEW_PASSWORD = 'Zephyr42!Qx';
@@ -99,8 +100,10 @@ test('a recovery that has run out proves no change of the password', async ({ ap
 });
 
 test('a recovery that is left after its code ends like a session', async ({ app, page }) => {
+  const reader = await ScreenReader.turnOn(app);
   await page.clock.install();
   await proveIdentity(app, 'username');
+  await reader.hears('We found your account');
   await app.sees('maria.alvarez');
   await page.clock.fastForward('10:00');
   await app.pressId('auth.accountRecovery.resetPassword');

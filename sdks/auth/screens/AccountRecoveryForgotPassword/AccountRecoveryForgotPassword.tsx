@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type HostInstance, View } from 'react-native';
 
 import { Button, Text, usePageAlert, useStep, withPageAlert } from '@ui';
@@ -17,11 +17,14 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
   const { clearAlerts } = usePageAlert();
   const headingRef = useRef<HostInstance>(null);
   const pressGuard = useStep(step, headingRef);
+  // A screen reader is led only to further steps. The first says its heading as any new screen does.
+  const [firstStep] = useState(step);
+  const ledTo = step === firstStep ? undefined : headingRef;
 
   if (step === 'password') {
     return (
       <>
-        <NewPassword headingRef={headingRef} onChanged={() => setStep('changed')} />
+        <NewPassword headingRef={ledTo} onChanged={() => setStep('changed')} />
         {pressGuard}
       </>
     );
@@ -50,7 +53,7 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
     <>
       <FormScreen
         footer={footer}
-        headingRef={headingRef}
+        headingRef={ledTo}
         heading={isChanged ? labels.doneHeader : labels.usernameHeader}
         subheader={isChanged ? labels.doneMessage : labels.usernameMessage}
         testID="auth.accountRecovery.closing"

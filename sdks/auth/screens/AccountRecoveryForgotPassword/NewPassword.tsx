@@ -10,7 +10,7 @@ import { PasswordFields } from '../../components/Password/PasswordFields';
 import { useNewPassword } from './useNewPassword';
 
 interface NewPasswordProps {
-  headingRef: Ref<HostInstance>;
+  headingRef?: Ref<HostInstance>;
   onChanged: () => void;
 }
 
