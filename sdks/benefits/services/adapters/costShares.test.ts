@@ -145,6 +145,8 @@ describe('cost shares', () => {
     expect(glanceInNetwork(changing)).toEqual([['Copay $30'], ['Copay $30'], ['20% coinsurance']]);
     expect(glanceInNetwork([copay('30', { rangeMax: '2' }), free])).toEqual([['Copay $30'], ['Covered in full']]);
     expect(glanceInNetwork([free, coinsurance('20'), copay('30')])?.[0]).toEqual(['Copay $30', '20% coinsurance']);
+    const freeAtFirst = [copay('30'), copay('0', { rangeMax: '3', rangeMin: '1' }), free];
+    expect(glanceInNetwork(freeAtFirst)).toEqual([['Copay $30'], ['Copay $0', 'Covered in full']]);
   });
 
   test('a copay of nothing does not hide it', () => {

@@ -110,8 +110,13 @@ function withCopayOfAllVisits(
   copays: CostShareLine[],
   displayValues: CostShareDisplayValues,
 ): NetworkEntry {
+  // These visits can have a line of their own that says so.
+  const isWithoutCopay = network.costShares.some(
+    (line) => isOfType(line, displayValues.labels.COPAYMENT) && !isCopay(line, displayValues),
+  );
   // From a later visit on, there may be none.
   const copay =
+    !isWithoutCopay &&
     range.rangeMaximum !== '' &&
     copays.find((line) => line.networkId === network.networkId && min(line) <= min(range) && max(line) >= max(range));
   if (!copay) return network;
