@@ -190,7 +190,8 @@ test('sleep, meals and minutes are reported by hand too', async ({ app, sandbox 
   await app.link('/engagement/selfReported?activityId=NUTRITION');
   await send('calories', '1800');
   await app.link('/engagement/selfReported?activityId=MNTLY_ACT');
-  await app.byId(report('activityDropdown')).getByRole('spinbutton').click();
+  // The second press would choose what it happens to hit.
+  await app.byId(report('activityDropdown')).getByRole('spinbutton').dblclick();
   await app.press('Yoga');
   await send('minutes', '30');
   const bodies = (await sandbox.requests('selfReportedActivityRequest')).map(({ body }) => JSON.stringify(body));

@@ -1,6 +1,6 @@
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ModalFrame, Touchable, useIsScreenFocused, useModalTransition } from '@ui';
+import { ModalFrame, Touchable, useIsScreenFocused, useModalTransition, useOpeningGuard } from '@ui';
 
 import { shadowDownRight } from '../theming/shapes';
 import { useColorScheme } from '../theming/TavrinComponents';
@@ -18,6 +18,7 @@ interface OptionMenuProps {
 /** The list that a select box opens on Android. */
 export function OptionMenu({ current, items, label, onChoose, onClose, visible }: OptionMenuProps) {
   const isShown = useIsScreenFocused() && visible;
+  const openingGuard = useOpeningGuard(isShown);
   const { mounted, progress } = useModalTransition(isShown);
   const { header } = useColorScheme();
   if (!mounted) return null;
@@ -48,6 +49,7 @@ export function OptionMenu({ current, items, label, onChoose, onClose, visible }
           </ScrollView>
         </Animated.View>
       </View>
+      {openingGuard}
     </ModalFrame>
   );
 }
