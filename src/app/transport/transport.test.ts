@@ -220,7 +220,7 @@ describe('a failed call', () => {
     ],
     ['a dropped connection', { kind: 'drop' }, CONNECTION, { status: 0 }],
     ['a time-out', { kind: 'slow', delayMs: 20_000 }, CONNECTION, { status: 0, message: 'Network request timed out' }],
-    ['a broken body', { kind: 'rubbish' }, CONNECTION, { status: 0 }],
+    ['a broken body', { kind: 'rubbish' }, CONNECTION, { status: 0, cause: expect.any(SyntaxError) }],
   ] as const)('%s gives its error, and a retry reaches the back end', async (_name, fault, type, fields) => {
     const { config, provider } = await signedIn();
     Object.assign(config, { timeoutInterval: 2000 });

@@ -60,3 +60,7 @@ export function isConnectionError(error: unknown): boolean {
   if (error instanceof WrappingError) return isConnectionError(error.cause);
   return error instanceof ServiceError && error[TYPE] === ServiceErrorType.CONNECTION;
 }
+
+/** Such a failure, if an answer did come, but broke off or was no text. */
+export const isUnreadable = (error: unknown): boolean =>
+  error instanceof ServiceError && error.cause instanceof SyntaxError;

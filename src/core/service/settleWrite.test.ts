@@ -69,6 +69,15 @@ describe('a write that must not come twice', () => {
     expect(write).not.toHaveBeenCalled();
   });
 
+  test('is sent though the list came in a way that can’t be read, as with a byte that is no text', async () => {
+    const unreadable = new ServiceError(
+      { [ServiceError.TYPE]: ServiceErrorType.CONNECTION },
+      { cause: new SyntaxError() },
+    );
+    const look = { idOf, list: inTurn<string[]>(unreadable), sent: ['a'], toAnswer };
+    expect(await outcomeOf(settleAddition(inTurn('sent'), look))).toBe('sent');
+  });
+
   test('is not sent again while it is on its way', async () => {
     const write = inTurn('first', 'second');
     const send = (name: string) => settleWrite(write, { sent: [name] });

@@ -1,5 +1,5 @@
 import { argumentsKey } from '../cache/argumentsKey';
-import { CustomError, isConnectionError, isOutcomeUnknown, withTimeout } from '../errors';
+import { CustomError, isConnectionError, isOutcomeUnknown, isUnreadable, withTimeout } from '../errors';
 import { onMemberChange } from '../lifecycle';
 import { delay } from '../utils/timing';
 
@@ -94,8 +94,8 @@ export const settleAddition = <TEntry, T>(
   once(sent, write, async () => {
     const before = await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, list).catch(
       (error: unknown) => {
-        // Without a connection nothing is sent, and there is no doubt about it.
-        if (isConnectionError(error)) throw error;
+        // Without a connection nothing is sent, and there is no doubt about it. What can't be read has come over one.
+        if (isConnectionError(error) && !isUnreadable(error)) throw error;
         return undefined;
       },
     );

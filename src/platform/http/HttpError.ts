@@ -1,7 +1,6 @@
 const MESSAGES = {
   network: 'Network request failed',
   timeout: 'Network request timed out',
-  unreadable: 'The answer is no text',
   aborted: 'Network request was aborted',
 };
 

@@ -8,7 +8,7 @@ function readText(blob: Blob): Promise<string> {
     const reader = new FileReader();
     reader.onload = () => {
       // Of a text with one byte that isn't UTF-8 an iPhone reads nothing.
-      if (blob.size > 0 && !reader.result) reject(new HttpError('unreadable'));
+      if (blob.size > 0 && !reader.result) reject(new SyntaxError('The answer is no text'));
       else resolve(typeof reader.result === 'string' ? reader.result : '');
     };
     reader.onerror = () => reject(new HttpError('network'));
