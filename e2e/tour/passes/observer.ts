@@ -185,17 +185,18 @@ export function installObserver(): void {
         isShown(node) && node.getBoundingClientRect().bottom > HEADER_HEIGHT + 16 && !node.closest('[role="tablist"]'),
     );
 
-    const announced = all('body > [aria-live]').flatMap(({ innerText }) => innerText.split('\n'));
+    // Without what is only announced, which goes away by itself.
+    const drawn = dialogs().length > 0 ? [topLayer()] : all('body > :not([aria-live])');
     // An icon is a letter of a font of its own, which may arrive later.
     const isIcon = (line: string) => /^\p{Co}+$/u.test(line);
-    const isSeen = (line: string) => line !== '' && !isIcon(line) && !announced.includes(line);
+    const lines = drawn.flatMap((node) => (node.checkVisibility() ? node.innerText.split('\n') : []));
 
     return {
       id: marks.push({ state, scrolls }) - 1,
       routes: routes.map(({ name, siblings }) => ({ name, siblings })),
       routeKey: routes.at(-1)?.key ?? '',
       dialogs: dialogs().map(describeDialog),
-      lines: topLayer().innerText.split('\n').filter(isSeen),
+      lines: lines.filter((line) => line !== '' && !isIcon(line)),
       controls: [...controls().values()],
       typed,
       fingerprint: JSON.stringify([routes.at(-1)?.key, hash, offsets, typed, calls.size]),
