@@ -116,7 +116,7 @@ export const catalog: Record<Engagement.QuestionnaireID, Entry> = {
   },
   [Id.POST_DISCHARGE]: {
     exclusive: 'None of these',
-    footer: ['Your answers go to your plan’s nurses.', 'Sus respuestas llegan al personal de enfermería de su plan.'],
+    footer: ['Your answers go to your plan’s nurses.', 'El equipo de enfermería lee sus respuestas.'],
     headline: ['How are you since you came home?', '¿Cómo está desde que volvió a casa?'],
     intro: ['Tell us how you are after your hospital stay.', 'Cuéntenos cómo sigue después del hospital.'],
     items: [

@@ -1,7 +1,8 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { type HostInstance, View } from 'react-native';
 
 import { formatAddress, formatLabel, getFullName } from '@core/format';
+import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import type { Prescriber, PrescriberSearchResult } from '@sdks/pharmacy/contract';
 import { Button, Link, Text } from '@ui';
 
@@ -9,16 +10,16 @@ import { useMessageCenterContext } from '../../../MessageCenterContext';
 
 const PAGE_SIZE = 10;
 
-export function PrescriberDetails({ prescriber }: { prescriber: Prescriber }) {
+export function PrescriberDetails({ prescriber, ref }: { prescriber: Prescriber; ref?: Ref<HostInstance> }) {
   const { styles } = useMessageCenterContext('prescriberSearch');
   const { address, specialty } = prescriber;
   return (
-    <View style={styles.texts}>
+    <FocusTarget accessible={ref !== undefined} ref={ref} style={styles.texts}>
       <Text h5>{getFullName(prescriber)}</Text>
       <Text bodySmall style={styles.secondary}>
         {[specialty, address.street, formatAddress(address)].filter(Boolean).join('\n')}
       </Text>
-    </View>
+    </FocusTarget>
   );
 }
 

@@ -1,4 +1,3 @@
-import { FocusTarget } from '@platform/accessibility/FocusTarget';
 import { Button, Card, InlineAlert, Link, Text, useFocusAfterRemoval } from '@ui';
 
 import { PrescriberDetails } from './PrescriberList';
@@ -29,9 +28,7 @@ export function PriorAuthorization({ ndcId }: { ndcId: string }) {
       <Text>{texts.body}</Text>
       {prescriber ? (
         <Card styles={{ container: styles.compose.prescriber }}>
-          <FocusTarget accessible ref={prescriberRef}>
-            <PrescriberDetails prescriber={prescriber} />
-          </FocusTarget>
+          <PrescriberDetails ref={prescriberRef} prescriber={prescriber} />
           <Link role="button" label={texts.edit} onPress={onFindPrescriberPress} />
         </Card>
       ) : (
