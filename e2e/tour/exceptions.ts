@@ -38,8 +38,9 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'A file that is uploaded twice is sent once, with the message.',
   },
   {
-    finding: /ONLINE_SUBMITTED_CLAIMS failed: .*ONLINE_CLAIM_(DUPLICATE_SUBMISSION|SUBMISSION_RESULT)/,
-    reason: 'There it only tells whether a claim has arrived. The next press on "Submit claim" asks again.',
+    finding:
+      /ONLINE_SUBMITTED_CLAIMS failed: .*(CLAIM_DUPLICATE_SUBMISSION|CLAIM_SUBMISSION_RESULT|CLAIM_CONFIRMATION)/,
+    reason: 'There it only tells whether a claim has arrived. The next press that sends one asks again.',
   },
   {
     finding: /(SEND_ONE_TIME_PASSWORD|SUBMIT_CLAIM_FILES) went through: after .* the app does it again by itself/,
