@@ -17,7 +17,8 @@ export const AccountRecoveryForgotPassword = withPageAlert(function AccountRecov
   const { clearAlerts } = usePageAlert();
   const headingRef = useRef<HostInstance>(null);
   const pressGuard = useStep(step, headingRef);
-  // A screen reader is led only to further steps. The first says its heading as any new screen does.
+  // The first step is a new screen, which says its heading by itself. Those that take its place get the focus instead,
+  // because nothing else tells a screen reader of them.
   const [firstStep] = useState(step);
   const ledTo = step === firstStep ? undefined : headingRef;
 
