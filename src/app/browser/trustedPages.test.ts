@@ -13,6 +13,8 @@ test.each([
   ['https://www.tavrin.example/plans', true],
   ['https://www.plan.example/member/plans', true],
   ['CONTACT_US_OVERVIEW', true],
+  ['https://www.tavrin.example/virtual-care?{name}=key', false],
+  ['https://www.tavrin.example/virtual-care?virtualCareSso\tKey=key', false],
   ['https://old-promo.tavrin.example/', false],
   ['https://old-promo.plan.example/', false],
 ])('a link may show %s in the app: %s', (uri, expected) => expect(isTrustedLink(uri, host)).toBe(expected));

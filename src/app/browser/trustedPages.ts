@@ -17,6 +17,8 @@ export function isTrustedPage(pageUrl: string, host: Host): boolean {
  * session. So only sites that we open ourselves count, not whatever else stands below our domains.
  */
 export function isTrustedLink(uri: string, host: Host): boolean {
+  // The web view fills in what stands in braces, and a browser drops tabs and line breaks: it would open another address.
+  if (/[{}\t\n\r]/.test(uri)) return false;
   const appConfig = host.getAppConfig();
   if (getWebviewUrl(uri, appConfig) !== undefined) return true;
   return isOwnHost(originalUrl(uri), [...getWebviewHosts(appConfig), ...host.serviceProvider.getHosts()]);

@@ -50,6 +50,10 @@ test.each([
     '/contactus?uri=https%3A%2F%2Fwww.tavrin.example%2Fvirtual-care%3FvirtualCareSso%254bey%3Dtheirs',
     '/virtualcare/hub',
   ],
+  ['/contactus?uri=LARK_APP_LINK&sid=theirs', '/contactus?sid=theirs'],
+  ['/contactus?uri=https%3A%2F%2Fwww.tavrin.example%2Fcoach%3Fsid%3Dtheirs', '/contactus'],
+  ['/chatbot?intentText=Cancel&uri=x&sid=x', '/chatbot?draft=Cancel'],
+  ['/profile?sid=campaign', '/profile?sid=campaign'],
   ['/virtualcare/sso', '/virtualcare/sso'],
 ])('a link neither speaks for the member nor in our name, and signs nobody on: %s', (link, url) =>
   expect(restrictLink(link)).toBe(url),

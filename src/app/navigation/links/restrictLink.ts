@@ -21,16 +21,18 @@ function restrictChat(query: Query): Query {
   };
 }
 
-/** The key signs its bearer on to a visit. It can also be in the address of a web page that the link is to show. */
-const namesVisit = (query: Query): boolean =>
-  Object.keys(query).some((name) => name.toLowerCase() === 'virtualcaressokey') ||
-  [query.uri ?? []].flat().some((uri) => namesVisit(parseUrl(uri).query));
+/** Whether a link has this parameter, or the address of the web page that it is to show. */
+const hasParam = (param: string, query: Query): boolean =>
+  Object.keys(query).some((name) => name.toLowerCase() === param) ||
+  [query.uri ?? []].flat().some((uri) => hasParam(param, parseUrl(uri).query));
 
 /** Anyone can write a link. What only our own screens may ask for, they add to it later. */
 export function restrictLink(appUrl: string): string {
   const { pathname, query } = parseUrl(appUrl);
-  // There the member gets a key of their own.
-  if (namesVisit(query)) return AppUrl.VIRTUAL_CARE_HUB;
+  // The key signs its bearer on to a visit. There the member gets one of their own.
+  if (hasParam('virtualcaressokey', query)) return AppUrl.VIRTUAL_CARE_HUB;
+  // The same with the coach. Other links may have one of a campaign.
+  if ('uri' in query && hasParam('sid', query)) return restrictLink(withQuery(pathname, { ...query, uri: undefined }));
   switch (pathname.toLowerCase()) {
     case AppUrl.CHATBOT:
       return withQuery(pathname, restrictChat(query));
