@@ -5,13 +5,15 @@ import { isTrustedLink } from './trustedPages';
 
 // The back end also has the pages of the member portal, and credentials may go anywhere below our domains.
 const host = {
-  getAppConfig: () => withDefaults(undefined, Environment.PROD),
+  getAppConfig: () =>
+    withDefaults({ externalUrls: {}, portalOrigin: 'https://member.brand.example' }, Environment.PROD),
   serviceProvider: { callService: jest.fn(), getHosts: () => ['https://www.plan.example/'], isOwnHost: () => true },
 };
 
 test.each([
   ['https://www.tavrin.example/plans', true],
   ['https://www.plan.example/member/plans', true],
+  ['https://member.brand.example/claims', true],
   ['CONTACT_US_OVERVIEW', true],
   ['https://www.tavrin.example/virtual-care?{name}=key', false],
   ['https://www.tavrin.example/virtual-care?virtualCareSso\tKey=key', false],

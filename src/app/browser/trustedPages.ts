@@ -21,5 +21,6 @@ export function isTrustedLink(uri: string, host: Host): boolean {
   if (/[{}\t\n\r]/.test(uri)) return false;
   const appConfig = host.getAppConfig();
   if (getWebviewUrl(uri, appConfig) !== undefined) return true;
-  return isOwnHost(originalUrl(uri), [...getWebviewHosts(appConfig), ...host.serviceProvider.getHosts()]);
+  const portal = originalUrl(appConfig.portalOrigin ?? '');
+  return isOwnHost(originalUrl(uri), [...getWebviewHosts(appConfig), ...host.serviceProvider.getHosts(), portal]);
 }
