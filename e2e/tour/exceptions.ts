@@ -43,8 +43,8 @@ export const EXCEPTIONS: Exception[] = [
     reason: 'There it only tells whether a claim has arrived. The next press that sends one asks again.',
   },
   {
-    finding: /(SEND_ONE_TIME_PASSWORD|SUBMIT_CLAIM_FILES) went through: after .* the app does it again by itself/,
-    reason: 'Of two codes the newer counts, and of two uploads for a claim.',
+    finding: /SEND_ONE_TIME_PASSWORD went through: after .* the app does it again by itself/,
+    reason: 'Of two codes the newer counts.',
   },
   {
     finding: /UPDATE_GENAI_WELCOME_MODAL_DETAILS failed: after "Explore now" no failure is shown/,

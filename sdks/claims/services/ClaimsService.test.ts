@@ -181,6 +181,14 @@ describe('the commercial line', () => {
     await (expected ? expect(answer).resolves.toBeDefined() : expect(answer).rejects.toThrow(UnsettledWriteError));
   });
 
+  test('an upload whose answer was lost goes on with the draft that it has made', async () => {
+    const draft = jest.fn().mockReturnValueOnce({ submissionId: 'old' }).mockReturnValue({ submissionId: 'new' });
+    const { calls, service } = commercial({ GET_CLAIM_DRAFT: draft, SUBMIT_CLAIM_FILES: httpError(504) });
+    const request = { documentType: Claims.OnlineClaimType.MEDICAL, files: [], memberDetails: {} };
+    expect(await service.submitClaimFiles(request)).toEqual({ submissionId: 'new' });
+    expect(calls.filter(({ key }) => key === 'SUBMIT_CLAIM_FILES')).toHaveLength(1);
+  });
+
   test('a claim whose answer was lost is told from what others of the family have sent since', async () => {
     const lists = jest
       .fn()

@@ -3,6 +3,7 @@ import type { PickedFile } from '@core/files';
 import { formatDate } from '@core/format';
 import { type Address, Claims } from '@core/models';
 import { refreshAfter, type ServiceEndpoint, settleAddition, settleWrite } from '@core/service';
+import { isDefined } from '@core/utils';
 
 import { ClaimsFeatures } from '../contract';
 import { type CommercialAdapters, getDefaultAdapters } from './adapters/commercialAdapters';
@@ -141,7 +142,14 @@ export class CommercialClaimsService extends ClaimsService {
 
   override async submitClaimFiles(request: SubmitClaimFilesRequest) {
     const body = this.adapters.submitClaimFileAdapter.transformRequest(request);
-    const { submissionId } = toSubmission(await this.send(SUBMIT_CLAIM_FILES, body));
+    const answer = await settleAddition(() => this.send(SUBMIT_CLAIM_FILES, body), {
+      idOf: (submissionId) => submissionId,
+      list: async () => [(await this.getClaimDraft())?.submissionId].filter(isDefined),
+      // Not the request: whoever uploads it once more means another draft.
+      sent: [body],
+      toAnswer: (submissionId): SubmissionResponse => ({ submissionId }),
+    });
+    const { submissionId } = toSubmission(answer);
     // The draft that is read from the files is asked for by it.
     if (!submissionId) throw new DefaultSubmitClaimError();
     return { submissionId };

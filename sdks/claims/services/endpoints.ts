@@ -43,8 +43,8 @@ export const claimsEndpoints = {
   GET_ELECTRONIC_FUND_TRANSFER: http.get<ElectronicFundTransferResponse>('/claims/submission/fund-transfer'),
   GET_CLAIM_QUESTIONNAIRE: http.get<Questionnaire>('/claims/submission/questionnaire'),
   EMAIL_CLAIM_REQUIREMENTS: http.post('/claims/submission/requirements/email', { isRepeatable: true }),
-  /** Makes a draft, which takes the place of the last one. */
-  SUBMIT_CLAIM_FILES: http.post<SubmissionResponse>('/claims/submission/files', { isRepeatable: true }),
+  /** Makes a draft, which takes the place of the last one: that may be a newer one by the time it is repeated. */
+  SUBMIT_CLAIM_FILES: http.post<SubmissionResponse>('/claims/submission/files'),
   GET_CLAIM_DRAFT: http.get<ClaimDraftDto | undefined>('/claims/submission/draft'),
   DELETE_CLAIM_DRAFT: http.delete('/claims/submission/draft', { isRepeatable: true }),
   SUBMIT_CLAIM_DRAFT: http.put<SubmissionResponse>('/claims/submission/draft'),
