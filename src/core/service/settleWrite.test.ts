@@ -78,6 +78,18 @@ describe('a write that must not come twice', () => {
     expect(await outcomeOf(settleAddition(inTurn('sent'), look))).toBe('sent');
   });
 
+  test('is known by a list that a slow connection brings only after it was sent', async () => {
+    jest.useFakeTimers();
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const before = Promise.withResolvers<string[]>();
+    const list = jest.fn(async () => ['a', 'b']).mockReturnValueOnce(before.promise);
+    const answer = settleAddition(inTurn<unknown>(lost), { idOf, list, sent: ['b'], toAnswer });
+    await jest.advanceTimersByTimeAsync(5000);
+    before.resolve(['a']);
+    expect(await answer).toBe('b');
+    jest.useRealTimers();
+  });
+
   test('is not sent again while it is on its way', async () => {
     const write = inTurn('first', 'second');
     const send = (name: string) => settleWrite(write, { sent: [name] });

@@ -92,15 +92,16 @@ export const settleAddition = <TEntry, T>(
   { idOf, list, sent, toAnswer }: Addition<TEntry, T>,
 ) =>
   once(sent, write, async () => {
-    const before = await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, list).catch(
+    const reading = list();
+    await withTimeout({ name: 'The list before a write', timeout: PREPARATION_TIME_LIMIT }, () => reading).catch(
       (error: unknown) => {
         // Without a connection nothing is sent, and there is no doubt about it. What can't be read has come over one.
         if (isConnectionError(error) && !isUnreadable(error)) throw error;
-        return undefined;
       },
     );
-    const known = before?.map(idOf);
     return async () => {
+      // On a slow connection it comes later, and still tells what was there before.
+      const known = (await reading.catch(() => undefined))?.map(idOf);
       const added = known ? (await list()).filter((entry) => !known.includes(idOf(entry))) : [];
       return (await Promise.all(added.map(async (entry) => toAnswer(entry)))).find(Boolean);
     };
