@@ -90,6 +90,14 @@ describe('a write that must not come twice', () => {
     jest.useRealTimers();
   });
 
+  test('may have used up what the second press finds gone', async () => {
+    class GoneError extends UnsettledWriteError {}
+    const write = inTurn<unknown>(lost, new GoneError(undefined));
+    const send = () => outcomeOf(settleWrite(write, { sent: ['draft'] }));
+    expect(await send()).toEqual(unsettled);
+    expect(await send()).not.toBeInstanceOf(GoneError);
+  });
+
   test('is not sent again while it is on its way', async () => {
     const write = inTurn('first', 'second');
     const send = (name: string) => settleWrite(write, { sent: [name] });

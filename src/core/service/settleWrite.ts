@@ -49,7 +49,8 @@ async function settle<T>(key: string, write: () => Promise<T>, prepare: () => Pr
     unsettled.set(key, find);
     // The second may be refused for the very reason that the first has arrived.
     const found = await look(async () => (await find()) || delay(SECOND_LOOK_AFTER).then(find), error);
-    if (!found) throw isLost ? new UnsettledWriteError(error) : error;
+    // What the second press finds gone, the first may have used up.
+    if (!found) throw isLost || error instanceof UnsettledWriteError ? new UnsettledWriteError(error) : error;
     unsettled.delete(key);
     return found;
   }
