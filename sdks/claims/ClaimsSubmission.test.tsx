@@ -183,7 +183,7 @@ test('who comes to claim something else is asked first about the claim in progre
 });
 
 test('who looks for a claim among those submitted is asked before they begin another one instead', async () => {
-  const { navigation, state } = await open(
+  const { calls, navigation, state } = await open(
     Screen.ONLINE_CLAIM_SUBMISSION_LANDING,
     {},
     { flags: [Flag.CLAIMS_SUBMISSION_CENTER], held: {} },
@@ -193,6 +193,10 @@ test('who looks for a claim among those submitted is asked before they begin ano
   const result = { isSuccess: false, isUnsettled: true, step: 7 };
   await act(async () => navigation.navigate(Screen.ONLINE_CLAIM_SUBMISSION_RESULT, result));
   await press('button', 'View submitted claims');
+  await act(async () => navigation.goBack());
+  await press('button', 'View submitted claims');
+  // The first look may have come too early.
+  expect(calls('ONLINE_SUBMITTED_CLAIMS')).toHaveLength(2);
   await press('button', 'Submit an Out-of-Network Claim');
   // The window belongs to the covered screen.
   await userEvent.press(await screen.findByText('Keep writing', { includeHiddenElements: true }));
