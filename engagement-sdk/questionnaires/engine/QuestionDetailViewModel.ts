@@ -1,3 +1,4 @@
+import { whileUnderWay } from '@core/device';
 import { isAnswerLost, ServiceError } from '@core/errors';
 import type { Engagement } from '@core/models';
 import { consoleLog } from '@core/utils';
@@ -38,6 +39,8 @@ const { IN_PROGRESS } = QuestionnaireStatus;
 /** The questionnaire that the member is taking: one for all of its screens. */
 export class QuestionDetailViewModel extends LoadViewModel {
   private lastSaved: SubmitModelItem[] = [];
+  /** A slow draft must not overtake a newer one, nor a submission. */
+  private lastWrite: Promise<unknown> = Promise.resolve();
   /** The last one. `answers` are those of that moment, and are replaced by the next change. */
   private submission?: { answers: SubmitModelItem[]; send: () => Promise<unknown>; sent: Promise<unknown> };
 
@@ -70,7 +73,7 @@ export class QuestionDetailViewModel extends LoadViewModel {
       : saveSyncStructuring(submitModel, validation);
     const send = this.buildDraft(questionnaireId, { item, status });
     try {
-      const data = await send();
+      const data = await whileUnderWay(() => this.inTurn(send));
       if (hasLeft()) return;
       this.lastSaved = item;
       this.setState({ loading: false, save: { ...save, data, loaded: true } });
@@ -104,7 +107,7 @@ export class QuestionDetailViewModel extends LoadViewModel {
     const all = this.modelSubmitForCategory(category);
     const item = answeredOnly ? reduceSubmitToAnsweredQuestions(all) : all;
     const send = async () => this.services.clinicalService.callQuestionSubmit(questionnaireId, { item }, passThrough);
-    const sent = send();
+    const sent = whileUnderWay(() => this.inTurn(send));
     this.submission = { answers: this.state.submitModel, send, sent };
     try {
       const data = await sent;
@@ -153,7 +156,7 @@ export class QuestionDetailViewModel extends LoadViewModel {
     const hasLeft = this.watchSession();
     const item = saveSyncStructuring(submitModel, validation);
     try {
-      await this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS })();
+      await this.inTurn(this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS }));
       if (!hasLeft()) this.setState({ submitModel: markSaved(this.state.submitModel, item) });
     } catch (error) {
       consoleLog.warn('A draft could not be saved', error);
@@ -165,7 +168,8 @@ export class QuestionDetailViewModel extends LoadViewModel {
     const { questionnaire, submitModel, validation } = this.state;
     if (questionnaire.id && this.isSaveSynced && !this.isEmulated) {
       const item = saveSyncStructuring(submitModel, validation);
-      this.drafts.set(questionnaire.id, this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS }));
+      const send = this.buildDraft(questionnaire.id, { item, status: IN_PROGRESS });
+      this.drafts.set(questionnaire.id, () => this.inTurn(send));
       this.sendDraft(questionnaire.id).catch((error: unknown) => consoleLog.warn('A draft could not be saved', error));
     }
     this.resetViewModel();
@@ -224,6 +228,12 @@ export class QuestionDetailViewModel extends LoadViewModel {
   trackAnalyticsState = (tag: string | undefined): void => {
     if (tag) this.track(EngagementRoutes.DIGITAL_QUESTIONNAIRE, tag, undefined, 'trackState');
   };
+
+  private inTurn<T>(write: () => Promise<T>): Promise<T> {
+    const turn = this.lastWrite.then(write, write);
+    this.lastWrite = turn;
+    return turn;
+  }
 
   private buildDraft(questionnaireId: string, draft: Draft): () => Promise<unknown> {
     const { clinicalService } = this.services;

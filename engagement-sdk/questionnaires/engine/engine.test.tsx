@@ -1,3 +1,4 @@
+import { isActionUnderWay } from '@core/device';
 import { ServiceError, ServiceErrorType } from '@core/errors';
 import { ITEM_CONTROL_SYSTEM } from '@core/fhir';
 import { engagementConfig } from '@testing/engagement';
@@ -152,9 +153,9 @@ test('a save sends the changes, and marks only what it has sent', async () => {
   expect(viewModel.isSaveSynced).toBe(false);
   answer('new', 'one');
   const saving = save();
-  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('g=(new=one)');
   answer('later', 'two');
   await saving;
+  expect(lastSent(clinicalService.saveAnsweredQuestions)).toBe('g=(new=one)');
   viewModel.resetSave();
 
   await save();
@@ -249,6 +250,26 @@ test('an app that is put aside saves a draft, and one that is lost is saved with
   await viewModel.keepDraft();
   await load();
   expect(clinicalService.saveAnsweredQuestions).toHaveBeenCalledTimes(2);
+});
+
+test('a slow draft of an app that was put aside is overtaken by no newer one, and by no submission', async () => {
+  const { answer, submit, viewModel } = await open([ask('a')]);
+  const slow = Promise.withResolvers<unknown>();
+  const { callQuestionSubmit, saveAnsweredQuestions } = clinicalService;
+  saveAnsweredQuestions.mockReturnValueOnce(slow.promise);
+  answer('a', 'one');
+  void viewModel.keepDraft();
+  answer('a', 'two');
+  void viewModel.keepDraft();
+  const submitted = submit();
+  await new Promise(setImmediate);
+  expect([saveAnsweredQuestions, callQuestionSubmit].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  // Whoever comes back too late must hear that it may not have arrived.
+  expect(isActionUnderWay()).toBe(true);
+  slow.resolve({});
+  await submitted;
+  expect(lastSent(saveAnsweredQuestions)).toBe('a=two');
+  expect(callQuestionSubmit).toHaveBeenCalledTimes(1);
 });
 
 test('two presses submit once, and a representative nothing', async () => {
