@@ -285,18 +285,22 @@ export class CommercialProviderFinderService
       this.findVisit(mbrUid, ({ id, status }) => id === appointmentId && status === AppointmentStatus.CANCELLED),
   );
   private readonly book = this.send(endpoints.CREATE_CARE_APPOINTMENT, Booking.CommercialCreateAppointmentAdapter);
+  /** The back end may still list them as pending. */
+  private readonly refusedIds = new Set<string>();
   private readonly findBooked = ({ memberCriteria, providerId, timeslot }: CreateAppointmentRequest) =>
     this.findVisit(
       memberCriteria.mbrUid,
       (visit) =>
+        !this.refusedIds.has(visit.id) &&
         isAtTime(visit, timeslot) &&
         visit.timeslot.locationId === timeslot.locationId &&
-        visit.directoryProvider.id === providerId,
+        String(visit.directoryProvider.id) === String(providerId),
     );
   createAppointment = this.changing(
     async (request: CreateAppointmentRequest) => {
       const answer = await this.book(request);
       if (!isRefused(answer.appointment)) return answer;
+      this.refusedIds.add(answer.appointment.id);
       // The time may be taken by the same visit, which the other parent has just booked.
       return (await this.findBooked(request).catch(() => undefined)) ?? answer;
     },

@@ -367,23 +367,29 @@ test('a booking is in the lists at once, also one whose answer was lost', async 
 });
 
 test.each([
-  ['refused', 'held', 'ann', { id: 'refused', status: 'failed' }],
-  ['refused', 'refused', 'ben', { id: 'refused', status: 'failed' }],
-  ['answered without its visit', 'held', 'ann', undefined],
-])('a booking that is %s counts if the patient has it with the same doctor: %s', async (_case, id, doctor, made) => {
-  const startDateTime = '2030-01-02T09:00:00Z';
-  const timeslot = { locationId: 'clinic', startDateTime };
-  const directoryProvider = { id: 'ann', location: { address: {} } };
-  const visit = { directoryProvider, id: 'held', provider: { address: {} }, status: 'confirmed', timeslot };
-  const { service } = build({
-    CREATE_CARE_APPOINTMENT: { appointment: made && { ...made, startDateTime } },
-    GET_CARE_APPOINTMENTS: { appointments: [visit] },
-  });
-  const patient = { booking: { item: [] }, email: '', memberCriteria: { mbrUid: 'm' }, phone: '' };
-  const slot = { ...timeslot, startDateTime: DateTime.fromISO(startDateTime) };
-  const { appointment } = await service.createAppointment({ ...patient, providerId: doctor, timeslot: slot });
-  expect(appointment.id).toBe(id);
-});
+  ['refused', 'confirmed', '1', { id: 'refused', status: 'failed' }],
+  ['refused, but listed', 'failed', '1', { id: 'held', status: 'failed' }],
+  ['refused', 'failed', '2', { id: 'refused', status: 'failed' }],
+  ['answered without its visit', 'confirmed', '1', undefined],
+])(
+  'a booking that is %s counts if the patient has it with the same doctor: %s',
+  async (_case, status, doctor, made) => {
+    const startDateTime = '2030-01-02T09:00:00Z';
+    const timeslot = { locationId: 'clinic', startDateTime };
+    const directoryProvider = { id: 1, location: { address: {} } };
+    const visit = { directoryProvider, id: 'held', provider: { address: {} }, status: 'confirmed', timeslot };
+    const { service } = build({
+      CREATE_CARE_APPOINTMENT: { appointment: made && { ...made, startDateTime } },
+      GET_CARE_APPOINTMENTS: { appointments: [visit] },
+    });
+    const patient = { booking: { item: [] }, email: '', memberCriteria: { mbrUid: 'm' }, phone: '' };
+    const slot = { ...timeslot, startDateTime: DateTime.fromISO(startDateTime) };
+    const book = () => service.createAppointment({ ...patient, providerId: doctor, timeslot: slot });
+    expect(await book()).toMatchObject({ appointment: { status } });
+    // Nor does a second press make more of it.
+    expect(await book()).toMatchObject({ appointment: { status } });
+  },
+);
 
 describe('a change of doctor', () => {
   const request = { contractUid: 'c', pcpId: 'p', providerName: 'Ann Lee', reasonCode: '30', selectedMbrUid: 'm' };
