@@ -9,6 +9,7 @@ import { commercialLogin } from '../../mocks/login';
 import {
   BiometricLoginUnavailableError,
   LoginCaregiverReattestationRequiredError,
+  LoginLeftError,
   LoginTermsOfUseError,
   LoginTwoFactorRequiredError,
   TermsOfUseError,
@@ -152,6 +153,17 @@ test.each([[{ unexpected: [1] }], [{}], [[]], [{ firstName: { text: 'Tanya' } }]
     expect(inMemoryCredentialStorage.getCredentials().refreshToken).toBeUndefined();
   },
 );
+
+test('a login that goes on after an hour signs nobody in, since the phone may be in anyone’s hands', async () => {
+  const request = await hostedLogin(sandbox.url, TOLVA, 'tanya.brooks');
+  const { host, loginService, signInWith } = connect(sandbox.url, TOLVA);
+  const { now } = Date;
+  let hours = 0;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + hours++ * 3_600_000);
+  await expect(signInWith(() => loginService.login(request))).rejects.toBeInstanceOf(LoginLeftError);
+  clock.mockRestore();
+  expect(host.state.current.loggedIn).toBe(false);
+});
 
 test.each([
   ['a member who declined', 'maria.alvarez', false],

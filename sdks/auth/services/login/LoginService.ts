@@ -1,6 +1,6 @@
 import { hasStatus } from '@core/errors';
 import { AuthEvent, eventBus } from '@core/events';
-import { afterLogout, watchMember } from '@core/lifecycle';
+import { afterLogout, INACTIVITY_LIMIT_SECONDS, watchMember } from '@core/lifecycle';
 import { getBusinessContextConfig, type MemberContext } from '@core/models';
 import * as Auth from '@core/models/auth';
 import { AbstractService } from '@core/service';
@@ -46,8 +46,11 @@ async function watchLogin(): Promise<GoOn> {
   // The end of an earlier session would look as if the member had left this login.
   await afterLogout();
   const hasLeft = watchMember();
+  const begunAt = Date.now();
   return () => {
-    if (hasLeft()) throw new LoginLeftError();
+    // An app that was put aside meanwhile may be in anyone's hands.
+    const isOver = Date.now() - begunAt > INACTIVITY_LIMIT_SECONDS * 1000;
+    if (isOver || hasLeft()) throw new LoginLeftError();
   };
 }
 
