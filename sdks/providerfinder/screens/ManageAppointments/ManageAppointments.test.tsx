@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 
 import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
 import { ProviderFinder } from '@core/models';
-import { setAppActivity } from '@testing/platform/device';
+import { deviceEvents, fakeDevice, setAppActivity } from '@testing/platform/device';
 import { renderScreen } from '@testing/render';
 
 import { Screen } from '../../navigation/routes';
@@ -68,8 +68,11 @@ test('whoever comes back after a minute cancels a visit as the other parent has 
   };
   answers.GET_CARE_APPOINTMENTS = visitOn(moved!);
   await leaveFor(0.5);
-  expect(calls('GET_CARE_APPOINTMENTS')).toHaveLength(1);
+  // Without a connection, nothing could take the place of what is known.
+  fakeDevice.network = { isConnected: false, type: 'none' };
   await leaveFor(2);
+  expect(calls('GET_CARE_APPOINTMENTS')).toHaveLength(1);
+  await act(async () => deviceEvents.network.emit({ isConnected: true, type: 'wifi' }));
   expect(await screen.findAllByText(dateOf(moved))).toHaveLength(2);
   expect(calls('GET_CARE_APPOINTMENTS')).toHaveLength(2);
   // This return ends the session.
