@@ -9,8 +9,8 @@ export const sharedTexts = (t: Translate) => ({
     idle: {
       title: t('We’re back at the start', 'Volvimos al inicio'),
       message: t(
-        'For your privacy, registration and recovery end after 15 minutes without use.',
-        'Por su privacidad, el registro y la recuperación terminan tras 15 minutos sin uso.',
+        'For your privacy, registration and recovery end after 15 minutes without use. If you had just saved a password or created an account, try logging in.',
+        'Por su privacidad, el registro y la recuperación terminan tras 15 minutos sin uso. Si acababa de guardar una contraseña o crear una cuenta, intente iniciar sesión.',
       ),
     },
     required: t('required', 'obligatorio'),
