@@ -22,12 +22,16 @@ export interface TolvaContactRecord {
 }
 
 export function transformOtpResponse(contacts: CommercialContactRecord[] = []): OtpContact[] {
-  return contacts.map(({ channel, contactUid, contactValue }) => ({ channel, id: contactUid, value: contactValue }));
+  return contacts.map(({ channel, contactUid, contactValue }) => ({
+    channel,
+    id: contactUid,
+    value: String(contactValue ?? ''),
+  }));
 }
 
 export function transformOTPContactDetails(details: TolvaContactRecord[] = []): OtpContact[] {
   return details.map(({ subtype, type, value }) => {
     if (!subtype && type !== ContactInfoType.EMAIL) throw new Error(`missing subtype for type ${type}`);
-    return { channel: subtype ?? ContactInfoSubType.EMAIL, id: value, value };
+    return { channel: subtype ?? ContactInfoSubType.EMAIL, id: value, value: String(value ?? '') };
   });
 }

@@ -56,7 +56,7 @@ describe('commercial member validation', () => {
   });
 
   test('sends an activation code, and offers the e-mail address for identity but not for codes', async () => {
-    const contact = [{ channel: ContactInfoSubType.TEXT, contactUid: 'p', contactValue: '0177' }];
+    const contact = [{ channel: ContactInfoSubType.TEXT, contactUid: 'p', contactValue: 177 }];
     const { calls, service } = commercial({
       OKTA_VALIDATE_MEMBER: {
         authenticationType: { otp: { contact } },
@@ -70,7 +70,7 @@ describe('commercial member validation', () => {
     expect(await service.validateMemberOKTA({ ...nameOnly, activationCode: 'WELCOME' })).toMatchObject({
       contactMethods: [{ id: 'p' }, { channel: 'EMAIL', id: 'e' }],
       multifactorAction: 'STRICT_AUTHENTICATE',
-      otpOptions: [{ id: 'p' }],
+      otpOptions: [{ id: 'p', value: '177' }],
     });
     expect(calls[0]?.body).toMatchObject({ activationCd: 'WELCOME', dob: '1991-06-17' });
   });
