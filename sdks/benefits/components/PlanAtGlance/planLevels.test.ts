@@ -23,8 +23,16 @@ test.each([
   ),
 );
 
-test('what remains of a limit is worked out where the back end leaves it out', () =>
-  expect(getProgressDetails({ ...level, accumulator: { accumulatedAmount: 93.4, limit: 250 } }).remaining).toBe(156.6));
+test.each([
+  [false, 156.6],
+  [true, 0],
+])(
+  'what remains is worked out where the back end leaves it out; family limit reached: %s',
+  (familyLimitReached, left) => {
+    const accumulator = { accumulatedAmount: 93.4, limit: 250 };
+    expect(getProgressDetails({ ...level, accumulator, familyLimitReached }).remaining).toBe(left);
+  },
+);
 
 test.each([
   [3000, 3000, ['COMPLETE', 'COMPLETE']],

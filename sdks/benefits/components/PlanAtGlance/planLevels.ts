@@ -21,7 +21,8 @@ export function getProgressDetails({ accumulator = {}, ...level }: PlanLevel): P
   const limit = readAmount(accumulator.limit);
   const spent = readAmount(accumulator.accumulatedAmount);
   // Back ends leave out what can be worked out.
-  const remaining = readAmount(accumulator.remainingAmount) ?? (limit && limit - (spent ?? 0));
+  const remaining =
+    readAmount(accumulator.remainingAmount) ?? (level.familyLimitReached ? 0 : limit && limit - (spent ?? 0));
   // Two missing amounts are equal, but a word such as "Unlimited" is no limit to meet.
   const isMet =
     limit === undefined
