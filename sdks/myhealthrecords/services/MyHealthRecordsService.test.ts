@@ -163,7 +163,7 @@ test.each<[Partial<ObservationWire>, object]>([
     { range: { high: '0', low: '1' }, value: '' },
     { range: undefined, value: null },
   ],
-  [{ range: { high: '1,200', low: '1' } }, { range: { max: 1200, min: 1 } }],
+  [{ range: { high: '1,200\r\n', low: '1' } }, { range: { max: 1200, min: 1 } }],
   [{ range: { high: '<100', low: null } }, { limits: { max: 100 }, range: { max: 100, min: 0 } }],
   [{ range: { high: '>60', low: null } }, { limits: {}, range: undefined }],
   [{ range: { high: null, low: '40' } }, { limits: { max: undefined, min: 40 }, range: undefined }],

@@ -27,7 +27,7 @@ export function readMeasurement(text: string | null | undefined, statedUnit?: st
 /** The number of a measured value or limit, also of one that is out of the instrument's reach, such as ">500". */
 export function readBound(value: number | string | null | undefined): { number: number; sign: string } | undefined {
   if (typeof value === 'number') return { number: value, sign: '' };
-  const [, sign = '', rest] = /^\s*([<>]=?|[≤≥]|)(.*)$/.exec(value ?? '') ?? [];
+  const [, sign = '', rest] = /^\s*([<>]=?|[≤≥]|)(.*)$/s.exec(value ?? '') ?? [];
   const number = readNumber(rest);
   return number === undefined ? undefined : { number, sign };
 }
