@@ -12,7 +12,10 @@ test.each([
   ['Acabo de tener un bebé, ¿cómo lo agrego?', AppUrl.CONTACT_US],
   ['Necesito un pediatra', AppUrl.FIND_CARE_SEARCH],
   ['What does my medicine cost?', undefined],
+  ['Can I put my baby on my plan?', AppUrl.CONTACT_US],
+  ['Is there a pediatrician for my baby on my plan?', AppUrl.FIND_CARE_SEARCH],
   ['My baby has a rash', undefined],
+  ['They put my newborn in the NICU. Does my plan pay?', undefined],
   ['We lost our baby. Does my plan cover therapy?', undefined],
   ['¿Cuánto cuesta una consulta?', undefined],
 ])('"%s" leads to %s', (question, destination) => {

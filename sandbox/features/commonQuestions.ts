@@ -30,7 +30,7 @@ export const commonQuestions: CommonQuestion[] = [
   },
   {
     about:
-      /^(?!.*(\blos[ets]|miscarr|still ?born|\bdied\b|perd|aborto|muri|falleci))(?=.*(\bbaby|newborn|\bbeb[eé]|reci[eé]n nacid))(?=.*(\badd|enrol|\bhad\b|\bborn\b|agreg|inscrib|\btener\b|\btuve\b|\bnaci[oó]\b))/i,
+      /^(?!.*(\blos[ets]|miscarr|still ?born|\bdied\b|perd|aborto|muri|falleci))(?=.*(\bbaby|newborn|\bbeb[eé]|reci[eé]n nacid))(?=.*(\badd|enrol|\bhad\b|\bborn\b|agreg|inscrib|\btener\b|\btuve\b|\bnaci[oó]\b|\bput\b.*\bon (my|our|the) plan\b))/i,
     link: [AppUrl.CONTACT_US, ['Contact us', 'Contáctenos']],
     text: [
       'To add a baby, ask whoever you have your plan from, such as your employer, within 30 days of the birth. The coverage then counts from the first day.',

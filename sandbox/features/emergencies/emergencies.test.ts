@@ -27,6 +27,7 @@ const cases = {
     'i just want it all to stop',
     'everyone would be better off without me',
     'my daughter says she wants to die',
+    'I want to die. My hair is falling out',
     'my teen is cutting herself',
     'my friend said she is going to kill herself',
     'my husband has a gun and says hes going to shoot himself',

@@ -37,7 +37,7 @@ export const SIGNS = {
     named: ['suicid\\w*', 'self harm', 'autolesion\\w*'],
     said: [
       'suicidal|(?:call|text|al) 988',
-      `${WANT} (?:suicide|(?:die|dying)(?! (?:my|his|her|their) hair)|be dead|disappear|end everything|end(?:ing)? it(?=$| all| now| tonight))`,
+      `${WANT} (?:suicide|(?:die|dying)(?! (?:my|his|her|their) hair$)|be dead|disappear|end everything|end(?:ing)? it(?=$| all| now| tonight))`,
       `${WANT} (?:(?:kill|hurt|harm|cut|shoot|hang)(?:ing)?|cutting) ${ONESELF}`,
       `(?:kill|killing|killed|cutting|cuts|harming) ${ONESELF}|(?:cut|cutting|cuts|slit) (?:my|his|her) wrists?`,
       'wish i (?:was|were) dead|better off (?:dead|without me)|(?:nobody|no one) would miss me|end it all',
