@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { ReroRaroWrapper } from '@app/features/providerfinder/ReroRaroWrapper';
@@ -13,16 +13,22 @@ import type { MapArea } from './useSearchResultMapView';
 
 const mockArea: MapArea = { distance: 37, latitude: 40, longitude: -105 };
 
-function MockPage({ onSearchArea }: { onSearchArea: (area: MapArea) => void }) {
+interface MockPageProps {
+  height: number;
+  onSearchArea: (area: MapArea) => void;
+}
+
+function MockPage({ height, onSearchArea }: MockPageProps) {
   const { setState, state } = useProviderFinderContextOnly();
   return (
     <>
+      <Text>{`${height} high`}</Text>
       <Text onPress={() => onSearchArea(mockArea)}>{`Area ${state.selectedLocation?.distance}`}</Text>
       <Text onPress={() => setState({ selectedLocation: { name: 'Boulder' } })}>Move</Text>
     </>
   );
 }
-jest.mock('./ResultsPage', () => ({ ResultsPage: (props: Parameters<typeof MockPage>[0]) => <MockPage {...props} /> }));
+jest.mock('./ResultsPage', () => ({ ResultsPage: (props: MockPageProps) => <MockPage {...props} /> }));
 
 function Finder() {
   const { providerFinderService, state } = useProviderFinderContextOnly();
@@ -31,11 +37,25 @@ function Finder() {
   return state.bootstrap ? <SearchResults /> : null;
 }
 
+const search = { hosted: true, params: { location: { name: 'Denver' }, query: 'Skin' } };
+
+async function layOut(height: number) {
+  const content = await screen.findByTestId('searchResults.content');
+  await fireEvent(content, 'layout', { nativeEvent: { layout: { height } } });
+}
+
+test('map and list share the room that there is, also once another screen has covered them', async () => {
+  await renderScreen(<Finder />, search);
+  await screen.findByTestId('searchResults.content');
+  expect(screen.queryByText(/ high$/)).toBeNull();
+  await layOut(460);
+  await layOut(0);
+  expect(screen.getByText('460 high')).toBeVisible();
+});
+
 test('the radius of the map is for one search only', async () => {
-  const { navigation } = await renderScreen(<Finder />, {
-    hosted: true,
-    params: { location: { name: 'Denver' }, query: 'Skin' },
-  });
+  const { navigation } = await renderScreen(<Finder />, search);
+  await layOut(460);
   const location = () => navigation.getCurrentRoute()?.params;
   await userEvent.press(await screen.findByText(/^Area/));
   await waitFor(() => expect(location()).toMatchObject({ location: { ...mockArea, name: 'Map Area' } }));

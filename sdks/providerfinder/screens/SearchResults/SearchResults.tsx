@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, useTransition } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Icon } from '@core/models';
 import { Coverable } from '@platform/coverable';
@@ -89,7 +89,8 @@ function Results() {
   const key = resultsKey(search);
   const entry = useSearchEntry();
   const { onLocationSelectionToggle, showLocationTypeSelector } = useLocationTypeSelector();
-  const [height, setHeight] = useState(useWindowDimensions().height);
+  // The results wait for it, since their drawer is placed only once.
+  const [height, setHeight] = useState(0);
   const [page, setPage] = useState({ key, number: 1 });
   const pageNumber = page.key === key ? page.number : 1;
   const [isLoadingPage, startLoadingPage] = useTransition();
@@ -115,12 +116,16 @@ function Results() {
           testID={testId('location')}
         />
       </View>
-      <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)} style={styles.contentContainer}>
+      <View
+        // A browser gives a covered screen no room.
+        onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
+        style={styles.contentContainer}
+        testID={testId('content')}
+      >
         <Coverable covered={entry.isSearching} style={styles.container}>
           <theme.errorBoundary.screen key={key}>
-            {isPlaceDue ? (
-              <LoadingIndicator size="large" />
-            ) : (
+            {isPlaceDue && <LoadingIndicator size="large" />}
+            {!isPlaceDue && height > 0 && (
               <ResultsPage
                 height={height}
                 isLoadingPage={isLoadingPage}
