@@ -447,6 +447,8 @@ test.each([200, 401])(
     await new Promise(setImmediate);
     await runCleanUp('familySwitch');
 
+    // The next call must not overtake the late one and get its answer.
+    while ((await keepAlives()).length === 0) await delay(10);
     // It has come by the time that the first of these is answered.
     await provider.callService(KEEP_ALIVE);
     await provider.callService(KEEP_ALIVE);
